@@ -36,7 +36,7 @@ test('a purchase by keyboard: the focus is always somewhere, and what changes is
   await page.waitForTimeout(600);
   await page.keyboard.press('Enter');
   await isOn('main', 'Your order');
-  await hears('You have bought Bitcoin');
+  await hears('You bought Bitcoin');
   await isOn('dialog', 'How likely are you to recommend Orvanta to a friend or colleague?');
   await page.keyboard.press('Escape');
   await isOn('main', 'Your order');

@@ -33,6 +33,7 @@ export function homeHeader(caller: Caller): readonly TypedNode[] {
           variant: 'title1',
           weight: 700,
           numberOfLines: 1,
+          renderAs: 'h1',
         }),
       ),
       box(

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { Touchable } from './Touchable';
 
@@ -19,4 +19,20 @@ test('pressable content keeps its margins, and reports when it is released', asy
 
   rerender(<Touchable mt="2b">{gold}</Touchable>);
   expect(container.innerHTML).toBe('<p>Gold</p>');
+});
+
+test('a row that is named by its content keeps its name while it has the focus', () => {
+  const row = (price: string) => (
+    <Touchable role="button" onClick={() => {}}>
+      <p>Bitcoin</p>
+      <p>{price}</p>
+    </Touchable>
+  );
+  const { rerender } = render(row('₹100'));
+  const button = screen.getByRole('button');
+  act(() => button.focus());
+  rerender(row('₹101'));
+  expect(screen.getByRole('button', { name: 'Bitcoin ₹100' })).toBe(button);
+  act(() => button.blur());
+  expect(button.getAttribute('aria-label')).toBeNull();
 });

@@ -35,7 +35,9 @@ export const CryptoAddressCard = widget<CryptoAddressCardProps>(
     const isAccordion = props.type === 'accordion';
     const heading = (
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: space(3) }}>
-        <CoinIcon src={icon} alt={title} />
+        <View aria-hidden>
+          <CoinIcon src={icon} alt={title} />
+        </View>
         <Text variant="label1" weight={700} flexShrink={1}>
           {title}
         </Text>

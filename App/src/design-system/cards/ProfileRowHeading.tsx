@@ -29,7 +29,13 @@ export interface ProfileRowHeadingProps {
 }
 
 function Logo({ title, coinIcon, icon, iconSrc, ...row }: ProfileRowHeadingProps) {
-  if (coinIcon) return <CoinIcon src={coinIcon} alt={title} size="md" />;
+  if (coinIcon)
+    return (
+      // its name stands beside it
+      <View aria-hidden>
+        <CoinIcon src={coinIcon} alt={title} size="md" />
+      </View>
+    );
   if (!icon && !iconSrc) return null;
   return (
     <Icon

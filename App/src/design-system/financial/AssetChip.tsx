@@ -42,12 +42,14 @@ export const AssetChip = widget<AssetChipProps>('AssetChip', {}, (props) => {
   const isSecondary = props.variant === 'secondary';
   const [logoGap, textGap] = !props.displayMarginRight ? [2, 2] : isSecondary ? [3, 2] : [1, 3];
   const logo = (
-    <CoinIcon
-      src={assetIcon}
-      alt={displayText}
-      size="xxs"
-      placeHolderTextVariant={props.placeHolderTextVariant}
-    />
+    <View aria-hidden>
+      <CoinIcon
+        src={assetIcon}
+        alt={displayText}
+        size="xxs"
+        placeHolderTextVariant={props.placeHolderTextVariant}
+      />
+    </View>
   );
   return (
     <Card

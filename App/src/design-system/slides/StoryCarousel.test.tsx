@@ -65,3 +65,20 @@ test('pages follow each other by themselves; a pause takes nothing from their ti
   expect(onStoryEnd).toHaveBeenCalledOnce();
   expect(shown()).toBe('Three');
 });
+
+test('no page turns while the keyboard is inside', () => {
+  render(
+    <StoryCarousel duration={5000} headerShown onHeaderIconClick={() => {}}>
+      {pages}
+    </StoryCarousel>,
+  );
+  const close = screen.getByLabelText('Close');
+  // the test browser does not know by what the focus has come
+  vi.spyOn(close, 'matches').mockReturnValue(true);
+  act(() => close.focus());
+  wait(20_000);
+  expect(shown()).toBe('One');
+  act(() => close.blur());
+  wait(5100);
+  expect(shown()).toBe('Two');
+});

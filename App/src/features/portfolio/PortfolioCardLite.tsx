@@ -51,7 +51,9 @@ export const PortfolioCardLite = widget<PortfolioCardLiteProps>(
         onClick={page ? open : undefined}
       >
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 }}>
-          <CoinIcon src={asset.coinIcon} alt={coinSymbol} size="sm" />
+          <View aria-hidden>
+            <CoinIcon src={asset.coinIcon} alt={coinSymbol} size="sm" />
+          </View>
           <Text variant="value4" weight={700} numberOfLines={1}>
             {asset.isCoinSymbolSmallCase ? coinSymbol : coinSymbol.toUpperCase()}
           </Text>

@@ -1,4 +1,5 @@
-import { type ReactElement, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactElement, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { BackHandler } from 'react-native';
 import type { JsonRecord, LayoutNode } from '@/core/layout';
 import { rootState } from '@/core/navigation/navigation';
@@ -14,6 +15,7 @@ import { byPage } from '@/sdui/kit/origin';
 import { findAction, findPage } from '@/sdui/kit/registries';
 import { runAction, runNext } from '@/sdui/kit/runAction';
 import { type DynamicParams, dynamicRequest, userFacts } from './dynamicRequest';
+import { headlineOf } from './headline';
 import { isReloadWanted, takeReload } from './reloads';
 import { PageView } from './ServerPage';
 import { type ServerPageState, useServerPage } from './useServerPage';
@@ -107,6 +109,15 @@ export function useBackKey({ handleBackDetails }: DynamicParams, isIntroPlaying 
   });
 }
 
+/** All these pages share a route, so each is called by its own heading, in the browser's tab as well. */
+function useTitle(page: ServerPageState, isPart: boolean) {
+  const screen = useContext(NavigationContext);
+  const title = isPart ? undefined : headlineOf(page.layout?.nodes, true);
+  useEffect(() => {
+    if (title) screen?.setOptions({ title });
+  }, [screen, title]);
+}
+
 function NamedPage({ route, tab, isFocused, isPart }: DynamicProps & { isPart: boolean }) {
   const params = useMemo(() => route?.params ?? {}, [route?.params]);
   const name = nameOf(params);
@@ -127,6 +138,7 @@ function NamedPage({ route, tab, isFocused, isPart }: DynamicProps & { isPart: b
     skip: !wasSeen,
     isCovered: isFocused === false,
   });
+  useTitle(page, isPart);
   useTimeout(params, page.isLoading && isSeen);
   useReloadOnRequest(page, isSeen);
   useReloadWithTabs(page, params, isFocused);

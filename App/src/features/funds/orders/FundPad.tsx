@@ -23,7 +23,9 @@ export function FundPad({ fund, footer, children }: FundPadProps) {
     <FormScreen header={<PageHeader title={fund.headerTitle} onBack={goBack} />} footer={footer}>
       <View style={{ gap: 24, paddingVertical: 16 }}>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
-          <CoinIcon src={fund.assetLogo} alt={fund.schemeName} size="xl" />
+          <View aria-hidden>
+            <CoinIcon src={fund.assetLogo} alt={fund.schemeName} size="xl" />
+          </View>
           <Text variant="header4" weight={700} numberOfLines={2} flexShrink={1}>
             {fund.schemeName}
           </Text>

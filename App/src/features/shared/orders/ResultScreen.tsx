@@ -7,6 +7,7 @@ import { Icon } from '@/design-system/basics/Icon';
 import { Spoken } from '@/design-system/basics/Spoken';
 import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { headlineOf } from '@/sdui/page/headline';
 
 interface ResultScreenProps {
   /** The animation. It fills the screen, and ends in a picture that leaves room for the words. */
@@ -19,15 +20,6 @@ interface ResultScreenProps {
   nodes?: readonly LayoutNode[];
   /** These nodes as they are drawn. */
   children: ReactNode;
-}
-
-/** The first text of a page. */
-function headlineOf(nodes: readonly LayoutNode[] = []): string | undefined {
-  for (const { type, attributes, subComponents } of nodes) {
-    const words = type === 'text' ? attributes?.text : headlineOf(subComponents);
-    if (typeof words === 'string' && words) return words;
-  }
-  return undefined;
 }
 
 /** Shows how an order has ended: first an animation, then the words. */
