@@ -19,7 +19,7 @@ test('from the home to a coin found by search and its year, a price alert set an
   await page.keyboard.type('bitco');
   await sees('Bitcoin Cash');
   await keep(page, 'search-hits');
-  await asset(/^BTC/).click();
+  await asset(/^Bitcoin/).click();
   await sees('Bitcoin Price');
   await page.getByRole('radio', { name: '1Y' }).click();
   await until(() => arrived('getGraphData').some(({ args }) => args.range === '1year'));

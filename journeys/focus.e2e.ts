@@ -4,7 +4,7 @@ import { OTP } from '../sandbox/world/accounts';
 import { setOut } from './support';
 
 test('a purchase by keyboard: the focus is always somewhere, and what changes is said', async () => {
-  const { page, server, isQuiet, sees, signIn } = await setOut();
+  const { page, server, isQuiet, sees, signIn, arrived } = await setOut();
   const button = (name: string | RegExp) => page.getByRole('button', { name }).locator('visible=true');
   const enter = async (name: string | RegExp) => {
     await button(name).focus();
@@ -31,9 +31,11 @@ test('a purchase by keyboard: the focus is always somewhere, and what changes is
   await isOn('button', 'Refresh price');
   server.world.quoteSeconds = 30;
   await page.keyboard.press('Enter');
+  await sees(/^Buy for/);
+  // meant for the button before it, this must not buy
+  await page.keyboard.press('Enter');
   await isOn('button', 'Buy for ₹500.00');
-  // the button ignores what may be the second half of a double press
-  await page.waitForTimeout(600);
+  assert.equal(arrived('createTrade').length, 0);
   await page.keyboard.press('Enter');
   await isOn('main', 'Your order');
   await hears('You bought Bitcoin');

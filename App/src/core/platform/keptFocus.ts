@@ -1,5 +1,8 @@
 const BUTTON = 'button:not(:disabled), a[href], input, [tabindex="0"]';
 
+/** Milliseconds without a key before a button gets the focus: nobody must press one that they have not heard of yet. */
+const QUIET = 500;
+
 /**
  * A browser takes the focus from a button that is disabled or replaced, and a screen reader then begins the page again.
  * Within `frame`, the button gets it back, or what has taken its place.
@@ -9,17 +12,34 @@ export function followFocus(frame: HTMLElement | null): () => void {
   let focused: Element | undefined;
   /** Where the focused element is: its ancestors, each with the place of the next one. */
   let places: readonly { parent: Element; index: number }[] = [];
+  let lastKey = Number.NEGATIVE_INFINITY;
+  let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const restore = () => {
-    if (!focused || document.activeElement !== document.body) return;
-    if (focused.isConnected) return give(focused);
+  const heir = () => {
+    if (focused?.isConnected) return focused;
     const place = places.find(({ parent }) => parent.isConnected);
     const next = place?.parent.children[place.index];
-    give(next?.matches(BUTTON) ? next : next?.querySelector(BUTTON));
+    return next?.matches(BUTTON) ? next : next?.querySelector(BUTTON);
+  };
+  const restore = () => {
+    clearTimeout(timer);
+    if (!focused || document.activeElement !== document.body) return;
+    const wait = lastKey + QUIET - performance.now();
+    if (wait > 0) {
+      timer = setTimeout(restore, wait);
+      return;
+    }
+    const next = heir();
+    if (next instanceof HTMLElement) next.focus({ preventScroll: true });
   };
   const watcher = new MutationObserver(restore);
-  const follow = ({ target }: FocusEvent) => {
+  const forget = () => {
     watcher.disconnect();
+    clearTimeout(timer);
+    focused = undefined;
+  };
+  const follow = ({ target }: FocusEvent) => {
+    forget();
     if (!(target instanceof Element) || target === frame) return;
     focused = target;
     places = [];
@@ -34,16 +54,18 @@ export function followFocus(frame: HTMLElement | null): () => void {
     // a button that is being removed is still there at this moment
     setTimeout(() => {
       const isLeft = target instanceof Element && target.isConnected && !target.matches(':disabled');
-      if (isLeft && focused === target && document.activeElement !== target) watcher.disconnect();
+      if (isLeft && focused === target && document.activeElement !== target) forget();
     });
+  const noteKey = () => {
+    lastKey = performance.now();
+  };
   frame.addEventListener('focusin', follow);
   frame.addEventListener('focusout', leave);
+  document.addEventListener('keydown', noteKey, true);
   return () => {
-    watcher.disconnect();
+    forget();
     frame.removeEventListener('focusin', follow);
     frame.removeEventListener('focusout', leave);
+    document.removeEventListener('keydown', noteKey, true);
   };
 }
-
-const give = (element: Element | null | undefined) =>
-  element instanceof HTMLElement && element.focus({ preventScroll: true });

@@ -29,7 +29,7 @@ export function Spoken({ words = '', again, isAlert = false, children, ...view }
     IS_BROWSER && (isAlert ? ({ role: 'alert' } as const) : ({ 'aria-live': 'polite' } as const));
   return (
     <View {...view} {...region}>
-      {children ?? (IS_BROWSER && <Text style={styles.unseen}>{words}</Text>)}
+      {children ?? (IS_BROWSER && !!words && <Text style={styles.unseen}>{words}</Text>)}
     </View>
   );
 }
