@@ -30,7 +30,7 @@ test('from the home to a coin found by search and its year, a price alert set an
   await asset(/Bitcoin/).click();
   await page.getByPlaceholder('Which coin?').click();
   await page.keyboard.type('sola');
-  await asset(/^SOL/).click();
+  await asset(/^Solana/).click();
   await sees('Solana');
   await press('Falls to');
   await page.getByRole('textbox', { name: 'Price' }).fill('9,99,999');

@@ -21,18 +21,22 @@ test('pressable content keeps its margins, and reports when it is released', asy
   expect(container.innerHTML).toBe('<p>Gold</p>');
 });
 
-test('a row that is named by its content keeps its name while it has the focus', () => {
-  const row = (price: string) => (
+test('while a row has the focus, its name does not follow the price in it, but a new state', async () => {
+  const row = (price: string, state = 'Active') => (
     <Touchable role="button" onClick={() => {}}>
       <p>Bitcoin</p>
       <p>{price}</p>
+      <p>{state}</p>
     </Touchable>
   );
   const { rerender } = render(row('₹100'));
   const button = screen.getByRole('button');
   act(() => button.focus());
   rerender(row('₹101'));
-  expect(screen.getByRole('button', { name: 'Bitcoin ₹100' })).toBe(button);
+  await act(async () => {});
+  expect(button.getAttribute('aria-label')).toBe('Bitcoin ₹100 Active');
+  rerender(row('₹102', 'Paused'));
+  await waitFor(() => expect(button.getAttribute('aria-label')).toBe('Bitcoin ₹102 Paused'));
   act(() => button.blur());
   expect(button.getAttribute('aria-label')).toBeNull();
 });
