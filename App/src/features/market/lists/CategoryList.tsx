@@ -40,8 +40,7 @@ export function CategoryList({
   filter,
   ...props
 }: CategoryListProps) {
-  const { attributes, dataFetchDetails, emptyView } = category;
-  const { headerFilter, bottomFilter } = attributes ?? {};
+  const { attributes: { headerFilter, bottomFilter } = {}, dataFetchDetails, emptyView } = category;
   const [sorting, setSorting] = useState<AnyRecord>({});
   const asked = { ...dataFetchDetails?.params, ...filter };
   const { rows = NONE, name, ...list } = useCategoryRows(category, { ...asked, ...sorting }, isOpen);
