@@ -20,6 +20,7 @@ export function openScreens(...names: string[]) {
           'GENERIC_WEBVIEW',
           'ORDERS',
           'PORTFOLIO',
+          'SECURE_ACTION_VERIFY_MOBILE',
           'SENT_EARLIER',
           'STAKING_BUY',
           'STAKING_HOME',

@@ -103,6 +103,7 @@ const hostile: [link: string, page: string, params: object][] = [
   // texts that a page would show as the app's own words
   ['ovd://?navigation=WALLET&msg=Call%20us&warning=Pay%20now', 'WALLET', {}],
   [`${location.origin}/ARTICLE_WEBVIEW?title=You%20won&articleTitle=You%20won`, 'ARTICLE_WEBVIEW', {}],
+  [`${location.origin}/LEARN?id=42&heading=You%20won`, 'LEARN', { id: '42' }],
   // an account to send money to
   ['ovd://?navigation=BANK_VA&additional_data=x&asset=USST', 'BANK_VA', { asset: 'USST' }],
   // payments and steps of a check, also if another screen would lead there

@@ -15,7 +15,7 @@ export interface Target extends AnyRecord {
  * account to send money to.
  */
 const FROM_INSIDE =
-  /javascript|^stateIdentifiers|^(?:additional_data|articleTitle|eventDetails|msg|title|warning)$/i;
+  /javascript|^stateIdentifiers|^(?:additional_data|articleTitle|eventDetails|heading|msg|title|warning)$/i;
 
 /**
  * Whether an address leads to a web page. One with an "@" is refused: what stands before it can make the address look

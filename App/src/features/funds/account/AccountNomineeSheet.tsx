@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { goBack, replace } from '@/core/navigation/navigation';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
+import { useUnchanged } from '@/core/react/useUnchanged';
 import { Button, type ButtonProps } from '@/design-system/basics/Button';
 import { Message } from '@/design-system/basics/Message';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
@@ -47,11 +48,13 @@ async function goOnWithoutNominee() {
 export function AccountNomineeSheet({ isOpen, words = {}, isNew, leaves, onClose }: NomineeSheetProps) {
   const { title = 'Add a Nominee', addButton, skipButton: { enable, ...skipButton } = {} } = words;
   const { run, busy } = useSingleFlight(goOnWithoutNominee);
+  const isStillWanted = useUnchanged(isOpen);
   const skip = () => {
     log('Skip Nominee Now Clicked');
     return initSecureAction('MUTUAL_FUND_TRADE', undefined, {
       asset: 'MUTUAL_FUNDS',
       params: { consentPage: 'NOMINEE_SKIP' },
+      isStillWanted,
       callbackAction: run,
     });
   };

@@ -73,7 +73,7 @@ export const TradeForm = widget<TradeFormProps>(
 
     const facts = { assetSymbol: symbol, tradeType: mode.toUpperCase() };
     const title = verdict.title ?? own(buttonCTA, type) ?? 'Continue';
-    const isUnchanged = useUnchanged(size.amount);
+    const isUnchanged = useUnchanged(type, size.amount);
     const submit = () => {
       const { leadsTo, missing } = verdict;
       const isShort = leadsTo === 'deposit';
