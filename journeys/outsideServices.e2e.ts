@@ -71,7 +71,7 @@ test('analytics know which user has ordered what, and take the next user for som
 test('an error that nobody catches is reported with its place, and requests with their time', async () => {
   const { page, arrived, until, sees } = await setOut();
   await page.route('**/broken.js', (route) =>
-    route.fulfill({ body: 'function fall() {\n  throw new Error("it fell");\n}\nfall();' }),
+    route.fulfill({ body: 'function fall() {\n  throw new Error("it fell for 98765 43210");\n}\nfall();' }),
   );
   await page.goto(new URL('/?link=secret', page.url()).href);
   await sees('Enter your Mobile Number');
@@ -79,7 +79,7 @@ test('an error that nobody catches is reported with its place, and requests with
   await page.addScriptTag({ url: '/broken.js' });
   await until(() => arrived('/told/crashes').length > 0);
   const report = JSON.stringify(arrived('/told/crashes')[0]?.args);
-  assert.match(report, /"errorMessage":"it fell"/);
+  assert.match(report, /"errorMessage":"it fell for …"/);
   assert.match(report, /"file":"[^"]*\/broken.js","method":"fall","lineNumber":2/);
   assert.doesNotMatch(report, /link=secret/);
   await lookAway(page);

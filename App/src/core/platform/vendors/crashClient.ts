@@ -14,7 +14,7 @@ export interface Reporter {
       endpoints?: { notify: string; sessions: string };
       enabledBreadcrumbTypes: ('error' | 'manual' | 'state')[];
       logger: null;
-      onError: (report: { request: { url?: string } }) => void;
+      onError: (report: { request: { url?: string }; errors: { errorMessage: string }[] }) => void;
     },
   ): unknown;
   notify(error: Error): unknown;

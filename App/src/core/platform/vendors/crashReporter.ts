@@ -4,6 +4,9 @@ import { record } from './recorded';
 
 const ignore = () => {};
 
+/** The backend's words about a failure may name the user's mobile number, an account or a code. */
+const LONG_NUMBER = /\d(?:[ -]?\d){5,}/g;
+
 /** Without a key, the packages would complain about each call. */
 let hasStarted = false;
 
@@ -23,8 +26,9 @@ export const crashReporter = {
         // the others tell of addresses, presses and texts of the console
         enabledBreadcrumbTypes: ['error', 'manual', 'state'],
         logger: null,
-        onError: ({ request }) => {
+        onError: ({ request, errors }) => {
           request.url = request.url?.split('?')[0];
+          for (const error of errors) error.errorMessage = error.errorMessage.replace(LONG_NUMBER, '…');
         },
       }),
     );
