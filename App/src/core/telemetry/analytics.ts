@@ -35,8 +35,11 @@ export function startAnalytics(): void {
   for (const [assetClass, key] of Object.entries(telemetrySource().analyticsKeys?.AMPLITUDE ?? {})) {
     keys.set(getAssetClassEventLogTenant(assetClass), key);
   }
-  const cryptoKey = decryptKey(calculatedENV('CRYPTO_AMPLITUDE_ENCIPHERED_KEY'));
-  keys.set('crypto', cryptoKey || calculatedENV('CRYPTO_AMPLITUDE_FALLBACK_KEY'));
+  const cryptoKey =
+    decryptKey(calculatedENV('CRYPTO_AMPLITUDE_ENCIPHERED_KEY')) ||
+    calculatedENV('CRYPTO_AMPLITUDE_FALLBACK_KEY');
+  // without a key of their own, coins have that of their asset class
+  if (cryptoKey) keys.set('crypto', cryptoKey);
   for (const [instance, key] of keys) {
     startOnce(instance, key, () => productAnalytics.start(instance, key, { uploadEveryMs: 30_000 }));
   }
