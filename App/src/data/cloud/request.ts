@@ -6,8 +6,8 @@ import { fetchWithTimeout } from '@/data/session/fetchWithTimeout';
 const addressOf = (path: string) => standInAt(calculatedENV('CLOUD_PROJECT'), path) ?? `https://${path}`;
 
 /**
- * Sends a request to one of the services around the cloud store. Without
- * a content type a browser sends a text, and need not ask first whether it may.
+ * Sends a request to one of the services around the cloud store. Without a content type a browser sends a text, and
+ * need not ask first whether it may.
  */
 export const askCloud = (path: string, body: string, headers: Readonly<Record<string, string>> = {}) =>
   fetchWithTimeout(`${addressOf(path)}?key=${calculatedENV('CLOUD_API_KEY')}`, {

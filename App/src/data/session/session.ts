@@ -72,7 +72,8 @@ export function lastAccessToken(): Promise<string> {
 
 /**
  * Unlocks with the access token that the PIN or biometrics have brought; `firestore_token` came with it, and signs the
- * user in to the cloud documents. Give it the refresh token with which the check was sent. It returns false when the user has signed out since then, or when the access token has expired.
+ * user in to the cloud documents. Give it the refresh token with which the check was sent. It returns false when the
+ * user has signed out since then, or when the access token has expired.
  */
 export function unlock(
   answer: Pick<AuthState, 'access_token' | 'refresh_token' | 'userId'> & { firestore_token?: string },
