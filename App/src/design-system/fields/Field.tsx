@@ -37,6 +37,8 @@ export interface FieldProps extends FieldTextProps {
   suffix?: string;
   removeInputBoxHeight?: boolean;
   multiline?: boolean;
+  /** The phone may correct the text. Without it, this holds for texts of several lines. */
+  autoCorrect?: boolean;
   numberOfLines?: number;
   textAlign?: TextInputProps['textAlign'];
   paddingHorizontal?: number;
@@ -76,7 +78,8 @@ const HEIGHT = space(14);
  * `onChange` it only shows its text, for example when the user types digits on the app's own keypad.
  */
 export function Field({ ref, ...props }: OwnProps) {
-  const { type, isDisabled = false, prefix, suffix, multiline, numberOfLines = 1 } = props;
+  const { type, isDisabled = false, prefix, suffix, multiline = false, numberOfLines = 1 } = props;
+  const { autoCorrect = multiline } = props;
   const { text, change, settle } = useFieldText(props);
   const inner = useRef<TextInput>(null);
   const field = ref ?? inner;
@@ -141,8 +144,8 @@ export function Field({ ref, ...props }: OwnProps) {
           autoFocus={props.autoFocus}
           autoCapitalize={props.autoCapitalize ?? 'none'}
           // a phone would correct names and codes
-          autoCorrect={!!multiline}
-          spellCheck={!!multiline}
+          autoCorrect={autoCorrect}
+          spellCheck={autoCorrect}
           keyboardAppearance={props.keyboardAppearance ?? theme}
           style={[
             font,

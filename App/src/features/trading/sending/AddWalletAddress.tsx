@@ -98,6 +98,8 @@ export function AddWalletAddress({ currency }: { currency: string }) {
           placeholder={`Add ${coin} Address`}
           size="sm"
           multiline
+          // coins that are sent to another address are lost
+          autoCorrect={false}
           numberOfLines={2}
           {...field('address')}
         />

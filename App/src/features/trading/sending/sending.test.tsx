@@ -37,6 +37,8 @@ test('an address is saved for the coin that the user has come from, and for no o
   // after a reload the parameter has this name
   act(() => navigate('ADD_WALLET_ADDRESS', { symbol: 'ETH' } as object));
   await type('Add ETH', 'Ledger');
+  // a phone that corrects the address sends the coins to nobody
+  expect(screen.getByPlaceholderText('Add ETH Address').getAttribute('autocorrect')).toBe('off');
   await type('Add ETH Address', BITCOIN);
   await sandbox.fault({ operation: 'validateAddress', kind: 'empty', times: 1 });
   fireEvent.click(await button('Save'));
