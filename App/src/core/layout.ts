@@ -204,7 +204,7 @@ export interface Fragment {
   mutations?: Record<string, DocumentNode>;
   /**
    * Texts for such a mutation, in place of the usual ones: it was refused, nobody knows whether it was done, or it was
-   * done after all.
+   * done after all. One that has them always brings an answer: an empty one does not tell that it was done.
    */
   mutationWords?: Record<string, Readonly<Record<'refused' | 'unconfirmed' | 'done', string>>>;
   /**

@@ -4,7 +4,7 @@ import { sleep } from '@/core/async';
 import { currentRoute, navigate, navigatePop } from '@/core/navigation/navigation';
 import { entries, setEntries } from '@/data/store/entries';
 import { addToastHost, forgetOwed, hideToast } from '@/design-system/sheets/toasts';
-import { doneBefore } from '@/sdui/kit/alreadyDone';
+import { doneBefore, orderSent } from '@/sdui/kit/alreadyDone';
 import { byPage } from '@/sdui/kit/origin';
 import { install } from '@/sdui/kit/registries';
 import { onlyEntries } from '@/testing/entries';
@@ -173,3 +173,23 @@ test.each([
     expect([openNames(), told.mock.lastCall?.[0]]).toEqual([['HOME'], text]);
   },
 );
+
+const RECEIVED = 'Your request was received. Please check the result before you send it again.';
+const withNextPage = { callBack: { success: 'push', callbackParams: { page: 'WALLET' } } };
+
+test.each([
+  ['an order with an empty answer', { sent: orderSent }, false, `${orderSent.title}. ${orderSent.words}`],
+  ['a request with an empty answer', {}, false, RECEIVED],
+  ['a request whose next page opens', withNextPage, false, undefined],
+  ['a request whose next page stays closed, for the user has left', withNextPage, true, RECEIVED],
+])('%s is no silent press', async (_, more, isLeft, text) => {
+  forgetOwed();
+  hideToast();
+  told.mockClear();
+  openScreens('HOME', 'ASSET');
+  await sandbox.fault({ operation: ORDER, kind: 'empty', acts: true });
+  const pressed = callAPI({ params: { ...save, ...more } }, { nativeEvent: {} });
+  if (isLeft) act(() => navigatePop());
+  await act(() => pressed);
+  expect(told.mock.lastCall?.[0]).toBe(text);
+});

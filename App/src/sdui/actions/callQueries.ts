@@ -11,7 +11,7 @@ import { followSent, openAfter, requestSent, requestTaken } from '@/sdui/kit/alr
 import type { CallbackRequest } from '@/sdui/kit/callBack';
 import { type LayoutCall, sendLayoutCall } from '@/sdui/kit/layoutCall';
 import type { Repeated } from '@/sdui/kit/repeated';
-import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
+import { tellEnd, tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
 import type { ThisScreen } from '@/sdui/kit/thisScreen';
 
 interface Query extends Omit<LayoutCall, 'params' | 'signal'> {
@@ -66,6 +66,7 @@ async function sendAll({ queries = [], sent }: Queries, sending: Sending) {
   // a page that has closed has removed its entries
   const get = screen.isOpen() ? snapshot() : before;
   const results: unknown[] = [];
+  let isDropped = false;
   for (const query of queries) {
     const { variables, ...call } = query;
     const outcome = sendLayoutCall({ ...call, params: paramsOf(query, reported, get), signal });
@@ -81,11 +82,23 @@ async function sendAll({ queries = [], sent }: Queries, sending: Sending) {
     const refusal = isMutation(query) && refusalIn(answer);
     const next = nextIn(answer);
     const goOn = () => repeated.follow(() => screen.callBack(next ?? {}, reportedValue(reported)));
-    if (next) openAfter(isMutation(query) && !refusal && requestTaken(answer), goOn);
+    const isLed = next && openAfter(isMutation(query) && !refusal && requestTaken(answer), goOn);
     if (refusal) throw refusal;
+    if (next?.action) isDropped = !isLed;
     results.push(answer);
   }
-  return results;
+  return { results, isDropped };
+}
+
+/**
+ * Tells a user who has pressed a button that their request was taken, if nothing else does: the answer is empty, or they
+ * have left, so that the page about it does not open. They would press again.
+ */
+function tellTaken({ sent }: Queries, { reported, screen }: Sending, answer: unknown, isDropped: boolean) {
+  const isUntold = screen.isInFront() ? answer == null : isDropped;
+  if (!isUntold || !isPress(reported) || !screen.isAskedFor) return;
+  const { title, words } = { ...requestTaken(answer), ...sent };
+  tellEnd('pending', `${title}. ${words}`);
 }
 
 /** Sends the queries, and runs the action for their outcome. A failed mutation is also told to the user. */
@@ -96,11 +109,15 @@ export async function callQueries(call: Queries, sending: Sending): Promise<void
   const run = (action: string | undefined, more: AnyRecord, value?: unknown) =>
     repeated.follow(() => screen.callBack({ action, params: { ...callbackParams, ...more } }, value));
   try {
-    const results = await sendAll(call, sending);
-    if (!results) return;
-    openAfter(queries.some(isMutation) && requestTaken(results.at(-1)), () =>
+    const outcome = await sendAll(call, sending);
+    if (!outcome) return;
+    const { results, isDropped } = outcome;
+    const answer = results.at(-1);
+    const isChange = queries.some(isMutation);
+    const isFollowed = openAfter(isChange && requestTaken(answer), () =>
       run(success, { results }, reportedValue(reported)),
     );
+    if (isChange && !isFollowed) tellTaken(call, sending, answer, isDropped || !!success);
   } catch (error) {
     if (signal?.aborted || isOver(error)) return;
     const isTold = run(failure, { queries });

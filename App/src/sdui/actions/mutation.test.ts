@@ -1,11 +1,15 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { RISK_PROFILE } from '@/data/catalogue/funds';
 import { store } from '@/data/store/store';
+import { addToastHost, forgetOwed } from '@/design-system/sheets/toasts';
 import { install } from '@/sdui/kit/registries';
 import { sandbox } from '@/testing/sandbox';
 import { handleGlobalMutationCall, keepResult } from './mutation';
 
-install([{ mutations: { saveRiskProfile: RISK_PROFILE } }]);
+const words = { refused: 'Refused', unconfirmed: 'Please check your orders', done: 'Ordered' };
+install([
+  { mutations: { saveRiskProfile: RISK_PROFILE, order: RISK_PROFILE }, mutationWords: { order: words } },
+]);
 beforeEach(() => sandbox.reset());
 
 test('what is submitted twice arrives once, and its caller hears of a failure', async () => {
@@ -34,4 +38,16 @@ test('the answer of a mutation stays for its own 20 seconds', () => {
   expect(held()).toBe('second');
   vi.advanceTimersByTime(5_000);
   expect(held()).toEqual({});
+});
+
+test.each([
+  ['saveRiskProfile', []],
+  ['order', ['Please check your orders']],
+])('after an empty answer to %s the user reads %j', async (Mutation, texts) => {
+  const told: unknown[] = [];
+  onTestFinished(addToastHost((toast) => toast && told.push(toast.props?.title)));
+  await sandbox.fault({ operation: 'saveRiskProfile', kind: 'empty', acts: true });
+  await handleGlobalMutationCall({ params: {}, Mutation, variables: { params: {} } });
+  expect(told).toEqual(texts);
+  forgetOwed();
 });

@@ -40,12 +40,13 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (ca
   const { Mutation: name, variables = {}, cb, skipSaving, context = { tenant: 'CRYPTO' } } = call;
   const screen = thisScreen();
   const repetition = repeated([name, variables]);
+  const words = findMutationWords(name);
   let outcome: Outcome;
   try {
     const document = findMutation(name);
     if (!document) throw new NotSent(`no mutation is named ${name}`);
     if (!(await repetition.isDue(screen))) return;
-    const sent = send(document, variables, { ...context, mayBeEmpty: true });
+    const sent = send(document, variables, { ...context, mayBeEmpty: !words });
     if (!isFirstToFollow(sent)) return void (await Promise.allSettled([sent]));
     if (screen.isAskedFor) followSent(sent, screen, requestSent);
     const answer = await sent;
@@ -61,7 +62,6 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (ca
   } catch (error) {
     handleError(error);
     if (isOver(error)) return;
-    const words = findMutationWords(name);
     if (cb) tellLateOutcome(error, words);
     else if (screen.isAskedFor) tellFailure(error, words);
     outcome = { success: false, error };

@@ -42,9 +42,13 @@ const doneByPage = new Map<string, Told>();
 /** What was sent and has no certain result yet. */
 const unanswered = new Set<{ told: Told; screen: ThisScreen; isUnderWay: boolean }>();
 
+/** The orders that were sent and not refused, by the address of their page in a browser. */
+const sentFrom = new Map<string, Told>();
+
 onSession('ended', () => {
   doneByPage.clear();
   unanswered.clear();
+  sentFrom.clear();
 });
 
 /** What the app remembers when a browser loads it again. */
@@ -55,6 +59,13 @@ interface BeforeReload {
   done?: Told;
 }
 
+interface Kept extends BeforeReload {
+  /** The page that is loaded again. */
+  address?: string;
+  /** From all pages, for those that the browser's history still holds. */
+  allSent?: Record<string, Told>;
+}
+
 const KEPT = 'beforeReload';
 let isKeeping = false;
 /** Saves both when a browser loads the app again, which clears the memory and can happen while an order is sent. */
@@ -63,22 +74,33 @@ function keepForReload() {
   isKeeping = true;
   beforeReload(() => {
     const sent = [...unanswered].findLast(({ screen, isUnderWay }) => isUnderWay || screen.isOpen());
-    const before: BeforeReload = { sent: sent?.told, done: doneBefore(currentRoute()?.key) };
-    Storage.writeJson(KEPT, { ...before, address: pageAddress() });
+    const kept: Kept = {
+      sent: sent?.told,
+      done: doneBefore(currentRoute()?.key),
+      address: pageAddress(),
+      allSent: Object.fromEntries(sentFrom),
+    };
+    Storage.writeJson(KEPT, kept);
   });
 }
 
 /** What was saved when the browser loaded the page at this address again. Nothing for another address. */
 export function readBeforeReload(address: string | undefined): BeforeReload {
-  const kept = Storage.readJson<BeforeReload & { address?: string }>(KEPT);
+  const kept = Storage.readJson<Kept>(KEPT);
   return kept && kept.address === address ? kept : {};
 }
 /** Reads the same and deletes it, because only the first page after the reload may show it. */
 export function takeBeforeReload(address: string | undefined): BeforeReload {
   const before = readBeforeReload(address);
+  const { allSent = {} } = Storage.readJson<Kept>(KEPT) ?? {};
   Storage.removeItem(KEPT);
+  for (const [page, told] of Object.entries(allSent)) sentFrom.set(page, told);
+  if (sentFrom.size) keepForReload();
   return before;
 }
+
+/** The order that was sent from the page of this address, which the browser's history still holds after a reload. */
+export const sentEarlierFrom = (address: string) => sentFrom.get(address);
 
 /**
  * Opens the next page after something was done: `open` has to do that at once. If that page does not load, the user
@@ -103,14 +125,22 @@ export const doneBefore = (page: string | undefined) => doneByPage.get(page ?? '
  */
 export function followSent(outcome: Promise<unknown>, screen: ThisScreen, told: Told): void {
   const sent = { told, screen, isUnderWay: true };
+  const address = pageAddress() ?? '';
   unanswered.add(sent);
+  // only an order has a place to look at: a page for anything else may be used again
+  if (address && told.look) sentFrom.set(address, told);
   keepForReload();
   const forget = () => void unanswered.delete(sent);
   const follow = (work: Promise<unknown>): unknown =>
     work.then(forget, (error: unknown) => {
-      if (!(error instanceof Unconfirmed)) forget();
-      else if (error.late) follow(error.late);
+      if (!(error instanceof Unconfirmed)) {
+        forget();
+        sentFrom.delete(address);
+      } else if (error.late) follow(error.late);
       else sent.isUnderWay = false;
     });
   follow(outcome);
 }
+
+/** Whether something was sent from the page in front, and nobody knows yet how it ended. */
+export const isUnanswered = () => [...unanswered].some(({ screen }) => screen.isInFront());

@@ -6,7 +6,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { keepReferral } from '@/features/auth/signIn/referral';
-import { openAfter, readBeforeReload, takeBeforeReload } from '@/sdui/kit/alreadyDone';
+import { openAfter, readBeforeReload, sentEarlierFrom, takeBeforeReload } from '@/sdui/kit/alreadyDone';
 import { isRestarted } from '@/shell/start/restart';
 import { longLink, openAddress, openLink } from './openLink';
 import { readWholeLink } from './readLink';
@@ -35,4 +35,12 @@ export function returnTo(address: string | undefined, open: () => void) {
   const { sent, done } = takeBeforeReload(address);
   if (sent) navigate('SENT_EARLIER', ticket('sentEarlier', { told: sent, open }));
   else openAfter(done, open);
+}
+
+/** Opens a page from the browser's history before a reload, unless it would offer again what was sent from there. */
+export function openEarlier(address: string) {
+  const open = () => void openAddress(location.origin + address);
+  const told = sentEarlierFrom(address);
+  if (told) navigate('SENT_EARLIER', ticket('sentEarlier', { told, open }));
+  else open();
 }

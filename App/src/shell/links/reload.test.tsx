@@ -4,7 +4,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { client } from '@/data/graphql/client';
-import { Unconfirmed } from '@/data/graphql/outcomes';
+import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { tellSession } from '@/data/session/events';
 import { mergeField } from '@/data/store/put';
 import {
@@ -21,6 +21,7 @@ import { installRegistries } from '@/shell/registries';
 import { openScreens } from '@/testing/navigation';
 import { Connected } from '@/testing/screen';
 import { Links } from './Links';
+import { webAddress } from './webAddress';
 
 beforeAll(installRegistries);
 beforeEach(() => {
@@ -83,3 +84,21 @@ test('what was done before a reload is known to the first page after it, and to 
   act(() => navigate('TRADEFEEDBACK'));
   expect(doneBefore(currentRoute()?.key)).toBeUndefined();
 });
+
+test.each([
+  ['done', 'SENT_EARLIER', () => Promise.resolve({})],
+  ['refused', 'TRADEPREVIEW', () => Promise.reject(new Refused('The market is closed'))],
+])(
+  'the browser goes back, past two reloads, to the page of an order that was %s: %s',
+  async (_, page, order) => {
+    openScreens('HOME', 'TRADEPREVIEW');
+    const address = location.pathname + location.search;
+    followSent(order(), thisScreen(), orderSent);
+    await sleep(0);
+    history.replaceState(null, '', '/TRADEFEEDBACK');
+    await reload('ORDERS');
+    await reload('ORDERS');
+    act(() => void webAddress.getStateFromPath?.(address));
+    await waitFor(() => expect(currentRoute()?.name).toBe(page));
+  },
+);

@@ -2,7 +2,7 @@ import { findFocusedRoute, type LinkingOptions, type ParamListBase } from '@reac
 import { navigationRef } from '@/core/navigation/navigation';
 import { withoutSecrets } from '@/core/telemetry/withoutSecrets';
 import { findRoute } from '@/shell/routes/routes';
-import { openAddress } from './openLink';
+import { openEarlier } from './launch';
 
 /**
  * Parameters that stay out of the address, besides secrets: personal data, what only holds for this session, and what
@@ -36,7 +36,7 @@ export const webAddress: LinkingOptions<ParamListBase> = {
   },
   getStateFromPath: (path) => {
     // the launch link is opened elsewhere; later ones come from the browser's history before a reload
-    if (navigationRef.isReady()) void openAddress(location.origin + path);
+    if (navigationRef.isReady()) openEarlier(path);
     return undefined;
   },
 };
