@@ -7,6 +7,7 @@ import { GET_MANDATE_LAYOUT } from '@/data/catalogue/funds';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
+import { isUnanswered } from '@/sdui/kit/alreadyDone';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { usePageOwned } from '@/sdui/page/pageState';
 import { PageView } from '@/sdui/page/ServerPage';
@@ -38,14 +39,21 @@ function Confirm({ params }: { params: SetupParams }) {
     },
   }));
   const page = useServerPage(request);
-  const isVisible = useStore((_, entry) => entry(LEAVING) === true);
+  const leaving = useStore((_, entry) => entry(LEAVING) === true && (isUnanswered() ? 'sent' : 'unsent'));
+  // the question says that the plan has not begun, so it is not for a user who has just sent it
+  useEffect(() => {
+    if (leaving === 'sent') goBack();
+  }, [leaving]);
   return (
     <>
       {/* the question comes with the page */}
       {page.layout && <BackGuard onBackHandler={askToStay} />}
       <PageView
         page={page}
-        patches={{ confirmAutopayBottomsheet_main: (sheet) => withAttributes(sheet, { isVisible }) }}
+        patches={{
+          confirmAutopayBottomsheet_main: (sheet) =>
+            withAttributes(sheet, { isVisible: leaving === 'unsent' }),
+        }}
         body={body}
       />
     </>

@@ -63,6 +63,14 @@ test('a mandate is created once, however often its authorisation fails; then it 
   await screen.findByText('Your SIP has started');
   await press('Done');
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'MF_MANAGE_SIP']));
+
+  // a user who goes back while the plan is sent does not read that it has not started
+  await sandbox.fault({ operation: 'payByMandate', kind: 'delay', ms: 1500, times: 1 });
+  act(() => navigate('MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN', { scheme: 'NIFTY50', amount: 6000 }));
+  await press('Start with ₹6,000');
+  await press('Back');
+  await waitFor(() => expect(currentRoute()?.name).toBe('MF_MANAGE_SIP'));
+  await screen.findByText(/^This order was already sent/, {}, { timeout: 4000 });
 });
 
 test('with an order the exchange makes the mandate, and the bank opens as soon as it is ready', async () => {
