@@ -62,6 +62,7 @@ test.each([
   // what is no amount is not made into one
   ['', '1e9', {}, ''],
   ['', '500-1000', {}, ''],
+  ['', '₹5 Lakh', {}, ''],
   ['', '12abc34', {}, ''],
   ['', '12,5', { precision: 2 }, ''],
   ['', '0,001', { precision: 8 }, ''],

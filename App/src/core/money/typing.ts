@@ -12,8 +12,8 @@ export interface KeyboardInputOptions {
   stripSymbols?: boolean;
 }
 
-/** What a pasted amount has around it: "Rs. 500/-", "0.5 BTC". */
-const CURRENCY = /^\D*\p{L}\D*|\s+\p{L}+$|\/-$|[₹$\s]/gu;
+/** What a pasted amount has around it: "Rs. 500/-", "0.5 BTC". A word such as "lakh" makes it another amount. */
+const CURRENCY = /^\D*\p{L}\D*|\s+(?!(?:lakhs?|lacs?|crores?|cr|thousand|million|k)$)\p{L}+$|\/-$|[₹$\s]/giu;
 
 /** A whole amount, its digits grouped or not. 12,5 and 0,001 are none: elsewhere they mean 12.5 and 0.001. */
 const AMOUNT = /^(?:\d+|[1-9]\d{0,2}(?:,\d{2,3})*,\d{3})?(?:\.\d*)?$/;
