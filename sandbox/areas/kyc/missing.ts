@@ -73,7 +73,7 @@ function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode 
   const isRefused = flaw && step !== 'recheck';
   const mark = !isMissing ? 'done' : isWaiting ? 'underReview' : isRefused ? 'refused' : 'missing';
   const words = isWaiting ? MARKS.underReview.accessibilityLabel : flaw;
-  const { title, invitation, page, params } = WAYS[step];
+  const { title, page, params } = WAYS[step];
   const isOpen = isMissing && !isWaiting;
   return box(
     {
@@ -81,7 +81,7 @@ function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode 
       alignItems: 'center',
       gap: 12,
       py: 'xxs',
-      ...(isOpen && { accessibilityLabel: invitation, actions: { onClick: open(page, params) } }),
+      ...(isOpen && { accessibilityLabel: `${title}: to do`, actions: { onClick: open(page, params) } }),
     },
     node('icon', { ...MARKS[mark], size: 'sm' }),
     box(

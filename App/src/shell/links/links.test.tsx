@@ -67,6 +67,7 @@ const friendly: [link: string, page: string, params: object][] = [
   ['https://go.orvanta.example/abc?navigation=ASSET&currency=btc', 'ASSET', { symbol: 'btc' }],
   // a result page that a browser loads again
   [`${location.origin}/TRADEFEEDBACK`, 'ORDERS', {}],
+  [`${location.origin}/REWARDS`, 'REWARDS', {}],
   [
     'ovd://?navigation=GENERIC_WEBVIEW&webURL=https%3A%2F%2Fa.example%2Fb',
     'GENERIC_WEBVIEW',

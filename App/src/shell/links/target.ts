@@ -65,6 +65,12 @@ export function targetOf(params: AnyRecord): Target | undefined {
 /** The last part of the path. It names the screen, unless the query does. */
 const lastPart = (address: string) => address.split(/[?#]/)[0]?.split('/').filter(Boolean).at(-1);
 
+/** Whether a path leads to a screen. Tabs have names in capitals as well, but the server may send others than are known. */
+function namesOwnScreen(path: string): boolean {
+  const name = lastPart(path) ?? '';
+  return /^([A-Z][A-Z\d_]*)?$/.test(name) || findRoute(name) !== undefined;
+}
+
 /** The part of a link behind the app's own prefix; undefined for an address that is not the app's. */
 function ownPart(link: string): string | undefined {
   const hasScreen = /[?&]navigation=/.test(link);
@@ -74,7 +80,7 @@ function ownPart(link: string): string | undefined {
     // every other address there is a page of the company's site
     [calculatedENV('WEB_LINK_PREFIX'), (rest) => rest.startsWith('?')],
     // a browser shows the app's screens under their own address; other pages may lie beside them
-    [globalThis.location?.origin, (rest) => hasScreen || !!findRoute(lastPart(rest) ?? 'DASHBOARD')],
+    [globalThis.location?.origin, (rest) => hasScreen || namesOwnScreen(rest)],
     // without a screen, a link of this domain only stands for a longer one
     [`https://${calculatedENV('ATTRIBUTION_LINK_DOMAIN')}`, () => hasScreen],
   ];
