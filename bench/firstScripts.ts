@@ -13,6 +13,6 @@ export function firstScripts(folder: string): Figure {
     measured: sizes.reduce((sum, size) => sum + size, 0) / 1000,
     unit: 'KB',
     // areas add a few KB each; a library that belongs into a late file adds more than that
-    bound: { most: 880 },
+    bound: { most: 860 },
   };
 }

@@ -10,14 +10,8 @@ export interface AwaitedProps {
   retry: () => void;
 }
 
-interface LateProps {
-  file: LateFile<object>;
-  name: string;
-  Awaited?: ComponentType<AwaitedProps>;
-  given: AnyRecord;
-}
-
-function Late({ file, name, Awaited, given }: LateProps) {
+/** What a late file exports, once it is here. The component that asks for it has it fetched. */
+export function useLateFile<M extends object>(file: LateFile<M>) {
   const [content, setContent] = useState(file.content);
   const [hasFailed, setFailed] = useState(false);
   const fetch = useLatest(
@@ -33,13 +27,24 @@ function Late({ file, name, Awaited, given }: LateProps) {
     if (!content) void fetch();
   });
   useEffect(() => open(), []);
-
-  const Component = (content as Record<string, ComponentType> | undefined)?.[name];
-  if (Component) return <Component {...given} />;
   const retry = () => {
     setFailed(false);
     void fetch();
   };
+  return { content, hasFailed, retry };
+}
+
+interface LateProps {
+  file: LateFile<object>;
+  name: string;
+  Awaited?: ComponentType<AwaitedProps>;
+  given: AnyRecord;
+}
+
+function Late({ file, name, Awaited, given }: LateProps) {
+  const { content, hasFailed, retry } = useLateFile(file);
+  const Component = (content as Record<string, ComponentType> | undefined)?.[name];
+  if (Component) return <Component {...given} />;
   return Awaited && <Awaited hasFailed={hasFailed} retry={retry} />;
 }
 

@@ -1,8 +1,11 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { requestId } from '@/data/session/requestId';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
+import { patternLibrary } from '@/sdui/kit/patterns';
 import { handleInputUpdate } from './keypad';
+
+beforeAll(() => patternLibrary.fetch());
 
 const field = { reduxAction: 'userPhoneNumber', reduxState: 'user.phoneNumber' };
 const type = (keys: string, params: object) => {

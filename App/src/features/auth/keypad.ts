@@ -6,7 +6,7 @@ import { keyToReduxActionMap } from '@/data/store/keypadTargets';
 import { store } from '@/data/store/store';
 import { typeKey } from '@/design-system/fields/NumKeypad';
 import { showToast } from '@/design-system/sheets/toasts';
-import { withoutPattern } from '@/sdui/fields/patterns';
+import { withoutPattern } from '@/sdui/kit/patterns';
 
 interface Keypad {
   /** The path of the text in the store, and the name in `keyToReduxActionMap` of the function that writes it. */

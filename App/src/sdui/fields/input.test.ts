@@ -1,6 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { ActionDescriptor, ActionParams } from '@/core/layout';
 import { entries } from '@/data/store/entries';
+import { patternLibrary } from '@/sdui/kit/patterns';
 import { install } from '@/sdui/kit/registries';
 import { onlyEntries } from '@/testing/entries';
 import { applyFormatting } from './formatting';
@@ -16,6 +17,7 @@ import {
 const done: [name: string, params: unknown][] = [];
 const action = (name: string) => (params: ActionDescriptor) => void done.push([name, params]);
 
+beforeAll(() => patternLibrary.fetch());
 beforeEach(() => {
   done.length = 0;
   onlyEntries({});

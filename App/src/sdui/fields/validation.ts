@@ -5,7 +5,7 @@ import { parseAmount } from '@/core/money/parse';
 import { formatKeyboardInput } from '@/core/money/typing';
 import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, own } from '@/core/records';
-import { matchesPattern } from './patterns';
+import { matchesPattern } from '@/sdui/kit/patterns';
 import { formats, getAge } from './validators';
 
 /** What is being checked. */

@@ -1,8 +1,11 @@
 import { renderHook } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import type { DataHook, LayoutNode } from '@/core/layout';
 import { LiveContext, LiveState } from '@/core/react/tracked';
+import { patternLibrary } from '@/sdui/kit/patterns';
 import { useCustomExpression, useExpressionHook, useMathExpression, useRegexExpression } from './expressions';
+
+beforeAll(() => patternLibrary.fetch());
 
 const componentState = {
   qty_main: { value: '5', error: '' },

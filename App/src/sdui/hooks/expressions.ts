@@ -5,9 +5,10 @@ import { amountOf, textOf } from '@/core/expressions/values';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { cutAmount } from '@/core/money/decimal';
 import { abbreviate, formatCurrency } from '@/core/money/format';
+import { useLateFile } from '@/core/react/later';
 import { type Get, useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, own } from '@/core/records';
-import { matchesPattern } from '@/sdui/fields/patterns';
+import { matchesPattern, patternLibrary } from '@/sdui/kit/patterns';
 
 declare module '@/core/layout' {
   interface HookAttributes {
@@ -68,13 +69,15 @@ const chosen = (attributes: AnyRecord, holds: boolean | undefined): AnyRecord =>
 };
 
 /** Attributes that depend on whether an entry matches a pattern. */
-export const useRegexExpression: DataHook = (node) =>
-  useComputed(node, (attributes, get) => {
+export const useRegexExpression: DataHook = (node) => {
+  const { content: library } = useLateFile(patternLibrary);
+  return useComputed(node, (attributes, get) => {
     const { expression, stateKey } = attributes;
     const text = valueAt(get, stateKey);
-    if (!expression || typeof text !== 'string' || !text) return undefined;
+    if (!library || !expression || typeof text !== 'string' || !text) return undefined;
     return chosen(attributes, matchesPattern(textOf(expression), text));
   });
+};
 
 /** Tests of entries, by the names that layouts use. Undefined when the layout gives too little to decide. */
 const tests: Readonly<

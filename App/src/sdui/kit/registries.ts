@@ -12,6 +12,7 @@ import type {
 import type { AppRoute } from '@/core/navigation/routes';
 import { type AnyRecord, own } from '@/core/records';
 import type { Frame, Widget } from '@/design-system/frame/widget';
+import { namesPattern, patternLibrary } from './patterns';
 
 const tables = {
   components: new Map<string, Load>(),
@@ -57,7 +58,7 @@ export function findFrame(type: unknown): Frame<AnyRecord> | undefined {
   return (Widget as Partial<Widget<AnyRecord>> | undefined)?.frame;
 }
 
-/** The files that are still to be fetched before all of the nodes can be drawn. */
+/** The files that are still to be fetched before all of the nodes can be drawn and used. */
 export function missingFiles(nodes: readonly LayoutNode[]) {
   const files = new Set<LateFile<object>>();
   const look = (node: LayoutNode | null) => {
@@ -69,6 +70,8 @@ export function missingFiles(nodes: readonly LayoutNode[]) {
       for (const tab of tabs) if (Array.isArray(tab?.bodyItems)) tab.bodyItems.forEach(look);
   };
   nodes.forEach(look);
+  // a field that had to wait for it would lose keys
+  if (!patternLibrary.content && namesPattern(nodes)) files.add(patternLibrary);
   return [...files];
 }
 

@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import type { LayoutNode } from '@/core/layout';
 import { currentRoute, navigate } from '@/core/navigation/navigation';
@@ -11,6 +11,7 @@ import { client } from '@/data/graphql/client';
 import { entries, setEntries } from '@/data/store/entries';
 import { addToastHost } from '@/design-system/sheets/toasts';
 import { openAfter, orderPlaced } from '@/sdui/kit/alreadyDone';
+import { patternLibrary } from '@/sdui/kit/patterns';
 import { onlyEntries } from '@/testing/entries';
 import { openNames, openScreens } from '@/testing/navigation';
 import { backend, installEngine, stateNode } from '@/testing/pages';
@@ -23,6 +24,7 @@ import { type PageRequest, type Reason, useServerPage } from './useServerPage';
 const toasts = vi.fn();
 addToastHost((toast) => toast && toasts(toast.props?.title));
 
+beforeAll(() => patternLibrary.fetch());
 beforeEach(() => {
   installEngine();
   onlyEntries({});

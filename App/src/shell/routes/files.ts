@@ -2,6 +2,7 @@ import type { LateFile } from '@/core/lateFile';
 import type { SignInState } from '@/core/navigation/routes';
 import { screen as auth } from '@/features/auth/routes';
 import { screen as shared } from '@/features/shared/stepUp/routes';
+import { patternLibrary } from '@/sdui/kit/patterns';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 export const webpage = screensOf(() => import('@/shell/webpage/GenericWebView'));
@@ -15,5 +16,9 @@ const next: Readonly<Record<SignInState, readonly LateFile<object>[]>> = {
   signedIn: [webpage.file, shared.file],
 };
 
-/** Fetches them in the background. A file that fails is fetched again when it is needed. */
-export const fetchNext = (state: SignInState) => Promise.allSettled(next[state].map((file) => file.fetch()));
+/**
+ * Fetches them in the background, and what tests the patterns of fields, which any page may have. A file that fails is
+ * fetched again when it is needed.
+ */
+export const fetchNext = (state: SignInState) =>
+  Promise.allSettled([...next[state], patternLibrary].map((file) => file.fetch()));
