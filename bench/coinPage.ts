@@ -30,16 +30,17 @@ export async function coinPage(browser: Browser): Promise<Figure[]> {
   }
   const [still, moving] = [await changedOn('halt', 'Haltcoin'), await changedOn('btc', 'Bitcoin')];
   await server.close();
+  // the price's change counts twice: as a text, and as the name that screen readers tell
   return [
     {
       what: "redrawn on a still coin's page: its change, 12 offers",
       measured: still,
-      bound: { most: 13 },
+      bound: { most: 14 },
     },
     {
       what: "redrawn on Bitcoin's page: the same, 3 figures, 10 prices, line",
       measured: moving,
-      bound: { most: 29 },
+      bound: { most: 30 },
     },
   ];
 }
