@@ -46,6 +46,7 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   await toPayment();
   await keep(page, 'fd-payment');
   await press('Pay ₹50,000');
+  await page.frameLocator('iframe').getByText('Sahyadri Small Finance Bank').waitFor();
   await atBank('Pay ₹50,000');
   await sees('Your deposit is booked');
   await keep(page, 'fd-begun');

@@ -90,7 +90,7 @@ export function orderDeposit(
   if (!(amount >= DEPOSIT.least && amount <= DEPOSIT.most) || amount % 1)
     throw new Refusal(400, 'The bank does not accept this amount');
   if (fateOf(amount, 100) === 'isRefused') throw new Refusal(400, 'The bank did not accept this deposit');
-  const wanted = { purpose: 'FIXED_DEPOSIT', way, currency: 'inr', amount } as const;
+  const wanted = { purpose: 'FIXED_DEPOSIT', way, currency: 'inr', amount, receiver: plan.bank } as const;
   const payment = begin(account, wanted, () => {
     deposit.at = Date.now();
   });

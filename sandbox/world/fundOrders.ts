@@ -93,12 +93,16 @@ export function buyFund(account: Account, purchase: Purchase) {
   const { symbol, amount, way = 'PAGE', isFromPlan = false, day = 5 } = purchase;
   const placed = { id: orderNumber(), symbol, isSale: false, isFromPlan, amount };
   const order: FundOrder = { ...placed, quantity: 0, at: Date.now(), state: 'INITIATED' };
-  order.payment = begin(account, { purpose: 'FUND', way, currency: 'inr', amount }, () => {
-    waitingOf(account).splice(waitingOf(account).indexOf(order), 1);
-    const quantity = Number(cutAmount(divide(amount, navAt(fund)), 3));
-    book(account, { ...placed, assetClass: 'MUTUAL_FUNDS', quantity });
-    if (isFromPlan) plansOf(account).push({ id: order.id, symbol, amount, day: Number(day) });
-  });
+  order.payment = begin(
+    account,
+    { purpose: 'FUND', way, currency: 'inr', amount, receiver: fund.name },
+    () => {
+      waitingOf(account).splice(waitingOf(account).indexOf(order), 1);
+      const quantity = Number(cutAmount(divide(amount, navAt(fund)), 3));
+      book(account, { ...placed, assetClass: 'MUTUAL_FUNDS', quantity });
+      if (isFromPlan) plansOf(account).push({ id: order.id, symbol, amount, day: Number(day) });
+    },
+  );
   waitingOf(account).push(order);
   return { order, payment: order.payment };
 }

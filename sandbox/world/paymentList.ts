@@ -14,6 +14,8 @@ export interface Payment {
   readonly way: 'UPI' | 'BANK' | 'PAGE';
   readonly currency: Currency;
   readonly amount: number;
+  /** Who gets the money, such as a fund, if it does not go to the wallet. */
+  readonly receiver?: string;
   readonly at: number;
   state: 'INITIATED' | 'PENDING' | 'PAID' | 'FAILED' | 'REFUNDED';
   /** When the bank will be done; nothing while it waits for the user, or for ever. */

@@ -6,7 +6,7 @@ import { fateOf } from './fates';
 import { type Payment, paymentsOf } from './paymentList';
 import { balanceOf, type Currency, give, move, receive } from './wallet';
 
-type Wanted = Pick<Payment, 'purpose' | 'way' | 'currency' | 'amount'> & { id?: string };
+type Wanted = Pick<Payment, 'purpose' | 'way' | 'currency' | 'amount' | 'receiver'> & { id?: string };
 
 /** How long a slow bank takes. */
 export const BANK_TIME = 20_000;

@@ -18,6 +18,8 @@ const purposes: Readonly<Record<Payment['purpose'], string>> = {
   MANDATE: 'The limit for each SIP instalment',
 };
 
+const receiverOf = ({ receiver = 'Orvanta' }: Payment) => receiver;
+
 const bank = `<header><svg viewBox="0 0 28 28"><rect width="28" height="28" rx="8" fill="#1f4fd8"/>
 <path d="M5 11.5 14 6l9 5.5V13H5zM7 14.5h2.6v5H7zm5.7 0h2.6v5h-2.6zm5.7 0H21v5h-2.6zM5 20.5h18V23H5z" fill="#fff"/></svg>
 Demo Bank</header>`;
@@ -59,15 +61,15 @@ const pay: Answer = ({ id, choice }: { id?: string; choice?: string }) => {
   const payment = paymentOf(id);
   own(choices, choice)?.(payment);
   if (choice || payment.state !== 'INITIATED') return leadBack(payment);
+  const isLimit = payment.purpose === 'MANDATE';
   const buttons = Object.keys(choices).map((each, i) => {
-    const verb = payment.purpose === 'MANDATE' ? 'Allow up to' : 'Pay';
-    const label = each === 'Pay' ? `${verb} ${money(payment)}` : each;
+    const label = each === 'Pay' ? `${isLimit ? 'Allow up to' : 'Pay'} ${money(payment)}` : each;
     return `<button name="choice" value="${each}"${i ? '' : ' class="main"'}>${label}</button>`;
   });
   return bankPage(
     'Payment',
-    `<h1>${money(payment)}</h1><p>${purposes[payment.purpose]}</p>
-<dl><div><dt>To</dt><dd>Orvanta</dd></div><div><dt>From</dt><dd>Your savings account</dd></div></dl>
+    `<h1>${isLimit ? 'Up to ' : ''}${money(payment)}</h1><p>${purposes[payment.purpose]}</p>
+<dl><div><dt>To</dt><dd>${receiverOf(payment)}</dd></div><div><dt>From</dt><dd>Your savings account</dd></div></dl>
 <form method="post" action="/pay/${payment.id}">${buttons.join('')}</form>`,
   );
 };
@@ -93,7 +95,7 @@ const paid: Answer = ({ id }: { id?: string }) => {
     `<svg class="mark" viewBox="0 0 28 28" fill="none" stroke="#fff" stroke-width="2.2" stroke-linecap="round"
  stroke-linejoin="round"><circle cx="14" cy="14" r="14" fill="${colour}" stroke="none"/><path d="${mark}"/></svg>
 <h1 class="words">${title}</h1><p>${words}</p>
-<dl><div><dt>Amount</dt><dd>${money(payment)}</dd></div><div><dt>To</dt><dd>Orvanta</dd></div></dl>
+<dl><div><dt>Amount</dt><dd>${money(payment)}</dd></div><div><dt>To</dt><dd>${receiverOf(payment)}</dd></div></dl>
 <p>You can go back to Orvanta now.</p>`,
   );
 };
