@@ -18,7 +18,7 @@ async function begin() {
     },
     submit: async () => {
       await press('Submit');
-      await sees('Verify Mobile Number');
+      await sees(/^Add ICICI Bank ··/);
       await page.keyboard.type(OTP);
       await press('Verify OTP');
     },

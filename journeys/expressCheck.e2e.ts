@@ -33,7 +33,7 @@ test('from a coin through the whole check by Aadhaar, and back to buy it', async
   await fill('Confirm account number', '50200087654321');
   await fill('IFSC code', 'icic0004321');
   await press('Submit');
-  await sees('Verify Mobile Number');
+  await sees('Add ICICI Bank ··4321');
   await page.keyboard.type(OTP);
   await press('Verify OTP');
   await press('Done');

@@ -31,7 +31,7 @@ test('an account for funds is opened step by step, and can be used at once', asy
   await sees('Who should inherit your funds?');
   await keep(page, 'fund-account-nominee');
   await press('Not now');
-  await sees('Confirm your nominees');
+  await sees('Continue without a nominee');
   await page.keyboard.type(OTP);
   await press('Verify OTP');
 

@@ -17,7 +17,7 @@ test('an account for funds asks who the user is, and for their bank account', as
   await press('₹1–5 lakh');
   await press('Continue');
   await press('Not now');
-  await sees('Confirm your nominees');
+  await sees('Continue without a nominee');
   await type(OTP);
   await press('Verify OTP');
   await sees('Account type');

@@ -22,7 +22,7 @@ test('money goes to the bank, and then to another account', async () => {
   await fill('Account number', '50200087654321');
   await fill('Confirm account number', '50200087654321');
   await press('Submit');
-  await sees('Verify Mobile Number');
+  await sees('Add HDFC Bank ··4321');
   await type(OTP);
   await press('Verify OTP');
   await press('Done');

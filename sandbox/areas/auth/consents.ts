@@ -1,5 +1,7 @@
 import { formatCurrency } from '@/core/money/format';
+import { own } from '@/core/records';
 import type { Account } from '../../world/accounts';
+import { knownBankOf, type SentAccount } from '../../world/bankAccounts';
 import type { Consent } from '../../world/checks';
 import { fundNamed } from '../../world/fundOrders';
 import { quantity } from '../../world/orders';
@@ -33,6 +35,13 @@ export function release(account: Account, id?: string) {
   );
 }
 
+/** The account to which withdrawals go from then on. */
+export const toAddBank = ({ bank_account_number = '', ifsc_code = '' }: SentAccount): Consent =>
+  consent(
+    `Add ${knownBankOf(ifsc_code) ?? 'account'} ··${bank_account_number.slice(-4)}`,
+    'By entering the OTP, you agree that your withdrawals go to this account.',
+  );
+
 /** An order for a fund, as the app or a page sends it. */
 export interface FundDeal {
   scheme?: string;
@@ -46,8 +55,21 @@ export const toInvest = ({ scheme, amount, trade_type }: FundDeal): Consent =>
     `By entering the OTP, you agree to invest in ${fundNamed(scheme).name}.`,
   );
 
-export const toRedeem = ({ scheme, amount }: FundDeal, account: Account): Consent =>
+const toRedeem = ({ scheme, amount }: FundDeal, account: Account): Consent =>
   consent(
     `Withdraw ${inFull(amount)}`,
     `By entering the OTP, you agree to sell units of ${fundNamed(scheme).name}. The money goes to ${ownBank(account)}.`,
   );
+
+const fundConsents: Readonly<Record<string, (deal: FundDeal, account: Account) => Consent>> = {
+  NOMINEE_ADDITION: () => ({ title: 'Confirm your nominees', showDisclaimerText: false }),
+  NOMINEE_SKIP: () =>
+    consent(
+      'Continue without a nominee',
+      'By entering the OTP, you declare that you do not want a nominee now. You can add one later.',
+    ),
+  TRADE_SELL: toRedeem,
+};
+/** What the user agrees to on the app's pages about funds. */
+export const fundConsent = (page: string, deal: FundDeal, account: Account): Consent =>
+  (own(fundConsents, page) ?? toInvest)(deal, account);

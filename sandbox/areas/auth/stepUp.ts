@@ -2,18 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { type Answer, type Area, type Caller, Refusal, signedIn } from '../../server/area';
 import { type Account, TRIES } from '../../world/accounts';
 import { addBankAccount, type SentAccount } from '../../world/bankAccounts';
-import {
-  beginCheck,
-  type Channel,
-  type Consent,
-  findCheck,
-  spendCheck,
-  tryCode,
-  wrongCode,
-} from '../../world/checks';
+import { beginCheck, type Channel, findCheck, spendCheck, tryCode, wrongCode } from '../../world/checks';
 import { ordersOf } from '../../world/orders';
 import { makeToken, readToken } from '../../world/tokens';
-import { type FundDeal, release, toInvest, toRedeem } from './consents';
+import { type FundDeal, fundConsent, release, toAddBank, toInvest } from './consents';
 import { guarded, next } from './guarded';
 import { ordersToConfirm } from './stepUpPages';
 
@@ -55,17 +47,12 @@ const verifyDefault: Answer = (proof: Proof, caller) =>
   verify(caller, proof.secure_action_id, proof.verification_entity, proof.verification_code);
 
 type Consenting = { params?: FundDeal & { consentPage?: string } };
-const nomineeTexts: Consent = { title: 'Confirm your nominees', showDisclaimerText: false };
 
 /** Asks the user for the PIN or an OTP again, before something that nobody else may do in their name. */
 export const stepUp: Area = {
   operations: {
     getMFSecureActionTextData: ({ params: { consentPage = '', ...deal } = {} }: Consenting, caller) => ({
-      data: /^NOMINEE_(ADDITION|SKIP)$/.test(consentPage)
-        ? nomineeTexts
-        : consentPage === 'TRADE_SELL'
-          ? toRedeem(deal, signedIn(caller))
-          : toInvest(deal),
+      data: fundConsent(consentPage, deal, signedIn(caller)),
     }),
 
     // after this check the app itself sends the order
@@ -113,7 +100,7 @@ export const stepUp: Area = {
     'POST /identity/lumeth/api/v1/lm-proxy/bank_account/init': (sent: SentAccount, caller) => {
       const account = signedIn(caller);
       const check = beginCheck(account, 'BANK_ACCOUNT_ADD', sent.bank_account_number);
-      check.carryOut = () => addBankAccount(account, sent);
+      Object.assign(check, { carryOut: () => addBankAccount(account, sent), texts: toAddBank(sent) });
       return { success: true, data: next(check, account) };
     },
     'POST /identity/lumeth/api/v1/lm-proxy/bank_account/verify': verifyDefault,
