@@ -41,7 +41,7 @@ test('the exchange needs a while for a mandate; then the user answers the bank, 
   await isGone('Checking with your bank');
   await press('Set up autopay');
   await bank.getByRole('button', { name: 'Allow up to ₹50,000' }).click();
-  await sees('Autopay is approved');
+  await sees('You approved autopay');
   await keep(page, 'mandate-agreed');
   assert.equal(newest(), 'SUBMITTED');
   assert.equal(arrived('createMandate').length, 1);
@@ -89,7 +89,7 @@ test('with the registrar the page of the bank opens at once', async () => {
   await press('Try again');
   await press('Set up autopay');
   await bank.getByRole('button', { name: 'Allow up to ₹50,000' }).click();
-  await sees('Autopay is approved');
+  await sees('You approved autopay');
   await page.goBack();
   await isAt('PROFILE');
   await sees('Submitted');

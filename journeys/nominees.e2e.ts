@@ -154,7 +154,7 @@ test('a SIP begins with its first payment, gets its mandate, and is cancelled in
   await sees('Never miss a SIP');
   await press('Set up autopay');
   await atBank(/^Allow/);
-  await sees('Autopay is approved');
+  await sees('You approved autopay');
   await press('Done');
 
   await isAt('ASSET_MUTUAL_FUND');

@@ -20,7 +20,7 @@ test('a fund is ordered, and a user who leaves the page of the bank is told wher
   await press('Verify OTP');
   await sees('₹700 every month');
   await press(/^UPI/);
-  await sees('Pay at your bank');
+  await sees('Your bank');
   await press('Back');
   await sees('We could not confirm this. Please check your orders before you try again');
   await isQuiet();

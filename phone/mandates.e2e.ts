@@ -11,6 +11,6 @@ test('from the profile an investor sets up autopay, and comes to the page of the
   await press('Set up a new one');
   await press('Set up autopay');
   await sees('Checking with your bank');
-  await sees('Pay at your bank');
+  await sees('Your bank');
   await isQuiet();
 });

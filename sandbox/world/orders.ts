@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { ordinal } from '@/core/dates';
 import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
 import { groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
@@ -181,13 +182,13 @@ export class CoinOrder implements Order {
     return rupees(done || (isSale ? gets : pays));
   }
   get words(): string {
-    const { coin, isSale, type, day } = this.terms;
+    const { coin, isSale, type, day = 1 } = this.terms;
     if (this.state === 'SUCCESS' || this.state === 'PARTIAL') {
       const coins = quantity(coin, isSale ? this.paid : this.got);
       return `${coins} ${isSale ? 'sold' : 'bought'} for ${this.amount}`;
     }
     if (this.state === 'PENDING' && type === 'LIMIT') return 'Waiting for your price';
-    if (this.state === 'ACTIVE') return `Buys on day ${day} of every month`;
+    if (this.state === 'ACTIVE') return `Buys on the ${ordinal(day)} of every month`;
     return WORDS[this.state];
   }
 }

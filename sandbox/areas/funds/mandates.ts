@@ -84,11 +84,17 @@ function result({ params = {} }: { params?: Ended }, caller: Caller): PageAnswer
     );
   if (!plan)
     return ended(
-      lastPage(outcome('Autopay is approved', small(words)), facts(account)),
+      lastPage(
+        outcome(
+          'You approved autopay',
+          small(status === 'SUBMITTED' ? 'Your bank starts it within a day.' : words),
+        ),
+        facts(account),
+      ),
       small('You can cancel it with your bank at any time.'),
     );
   return ended(
-    lastPage(outcome('Autopay is approved'), facts(account)),
+    lastPage(outcome('You approved autopay'), facts(account)),
     small('One step left: your SIP has not started yet.'),
     button('Continue with your SIP', {
       // the result of the plan is shown on this screen, too

@@ -1,3 +1,4 @@
+import { ordinal } from '@/core/dates';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import { keyed, link, open, page, row, strong, tile, withFooter } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
@@ -14,7 +15,7 @@ const card = (origin: string) => (plan: Plan) => {
   const fund = fundNamed(plan.symbol);
   const coinName = fund.name;
   const icon = fundLogo(fund, origin);
-  const time = `${rupees(plan.amount, 0)} on day ${plan.day} of every month`;
+  const time = `${rupees(plan.amount, 0)} on the ${ordinal(plan.day)} of every month`;
   const chosen = { value: true, orderId: plan.id, isin: plan.symbol, icon, coinName, time };
   return keyed(
     plan.id,

@@ -37,7 +37,7 @@ export const gateway: Area = {
   operations: { payOutside },
   pages: {
     getWebViewPaymentLayout: [
-      headerRow(backArrow, text('Pay at your bank', { variant: 'title1', weight: 700, renderAs: 'h1' })),
+      headerRow(backArrow, text('Your bank', { variant: 'title1', weight: 700, renderAs: 'h1' })),
     ],
     PAY_OUTSIDE: pageOf(
       'Invest',

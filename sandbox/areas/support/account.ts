@@ -106,7 +106,7 @@ function profile(_: unknown, caller: Caller): PageAnswer {
     section(
       'Your money',
       way('Wallet', 'wallet_white', 'WALLET'),
-      way('Reports', 'report_white', 'REPORTS', {
+      way('Statements and tax', 'report_white', 'REPORTS', {
         subTitle: 'Account statements, profit and loss, TDS',
       }),
       ...fundCards,

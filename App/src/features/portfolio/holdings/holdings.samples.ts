@@ -98,7 +98,7 @@ export const samples: Samples = {
       'A fund with a long name, and a plan',
       node('portfolioAssetCardLite', {
         ...fund,
-        autopay: { components: [note('₹5,000 on day 5 of every month')] },
+        autopay: { components: [note('₹5,000 on the 5th of every month')] },
       }),
     ),
     named(
