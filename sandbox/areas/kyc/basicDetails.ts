@@ -65,7 +65,7 @@ function form(_: unknown, caller: Caller): PageAnswer {
           PAN,
           'PAN',
           'ABCDE1234F',
-          { pan_number: true, validationMessage: { pan_number: 'e.g. ABCDE1234F' } },
+          { pan_number: true, validationMessage: { pan_number: 'Enter a valid PAN, e.g. ABCDE1234F' } },
           ['UPPERCASE', 'NO_SPACE'],
         ),
         field(NAME, 'Full name', 'As on your PAN card', {

@@ -49,6 +49,13 @@ function holding({ symbol, name }: UsStock, held: ReturnType<typeof heldOf>): Ty
     : [
         row(note('Shares'), figure('main_balance', String(held?.main_balance ?? 0))),
         row(note('Current value'), figure('current_value_formatted', held?.current_value_formatted ?? '$0')),
+        row(
+          note('Invested'),
+          figure(
+            'invested_value_with_fee_formatted_and_rounded',
+            held?.invested_value_with_fee_formatted_and_rounded ?? '$0',
+          ),
+        ),
       ];
   const orders = link('history', 'Orders', open('ASSET_ORDERS', { symbol, assetType: 'us_stock' }));
   return section(`Your ${name}`, tile(...figures, orders));
