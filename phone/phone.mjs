@@ -123,8 +123,8 @@ export async function startPhone(startedBy) {
       phone.keyboard.focus(view);
       tell(view, 'topChange', { text, eventCount: 1 });
     },
-    /** From the mobile number to the home. The user may want to unlock by finger from then on. */
-    signIn: async (byFinger = 'Not now', user = RETURNING) => {
+    /** From the mobile number to the home, or to what opens over it. The user may want to unlock by finger from then on. */
+    signIn: async (byFinger = 'Not now', user = RETURNING, landing = 'Home') => {
       await type(user.phone);
       await press('Verify Number');
       await sees('Verify OTP');
@@ -133,7 +133,7 @@ export async function startPhone(startedBy) {
       await press(byFinger);
       await sees('Enter Your PIN');
       await type(user.pin);
-      await sees('Home');
+      await sees(landing);
     },
     open: (link) => emit('url', { url: link }),
     addFinger: phone.addFinger,

@@ -1,13 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { RETURNING } from '../sandbox/world/accounts';
 import { SYSTEM } from './native.mjs';
 import { startPhone } from './phone.mjs';
 
 test('a push that starts the app opens its page after the sign-in, and one in the middle of an order leaves the order alone', async () => {
   const started = { click_action: 'ovd://?navigation=ASSET&currency=eth' };
   const { signIn, press, sees, fill, tapPush, server, isQuiet } = await startPhone(started);
-  await signIn();
-  await sees('About Ethereum');
+  // the home may be covered before anybody sees it
+  await signIn('Not now', RETURNING, 'About Ethereum');
   const registered = server.requests.filter(({ name }) => name.endsWith('register_fcm_token'));
   assert.deepEqual(
     registered.map(({ args }) => args.fcm_token),
