@@ -30,6 +30,10 @@ export const WAYS: Readonly<Record<Step, Way>> = {
 const isInReview = (step: Step, { check, bank }: Identity) =>
   (step === 'identity' && check === 'PROCESSING') || (step === 'bank' && bank?.check === 'PROCESSING');
 
+/** How the user makes a step, also when they have made it before and were refused. */
+export const wayOf = (step: Step, { bank }: Identity): Way =>
+  step === 'bank' && bank ? { ...WAYS.bank, invitation: 'Correct your bank account' } : WAYS[step];
+
 /** For a user whose steps are all under review. */
 const REVIEW: Way = { title: 'Identity', invitation: 'See your verification status', page: 'KYC_MAIN' };
 
@@ -37,10 +41,7 @@ const REVIEW: Way = { title: 'Identity', invitation: 'See your verification stat
 function nextWay(account: Account): Way {
   const identity = identityOf(account);
   const step = missingSteps(account).find((each) => !isInReview(each, identity));
-  if (!step) return REVIEW;
-  return step === 'bank' && identity.bank
-    ? { ...WAYS.bank, invitation: 'Correct your bank account' }
-    : WAYS[step];
+  return step ? wayOf(step, identity) : REVIEW;
 }
 
 export function toNextStep(account: Account, purpose = ''): TypedNode {
@@ -81,7 +82,10 @@ function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode 
       alignItems: 'center',
       gap: 12,
       py: 'xxs',
-      ...(isOpen && { accessibilityLabel: `${title}: to do`, actions: { onClick: open(page, params) } }),
+      ...(isOpen && {
+        accessibilityLabel: `${title}: ${words ?? 'to do'}`,
+        actions: { onClick: open(page, params) },
+      }),
     },
     node('icon', { ...MARKS[mark], size: 'sm' }),
     box(
@@ -94,6 +98,7 @@ function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode 
 }
 
 const COUNTS = ['', 'One step', 'Two steps', 'Three steps', 'Four steps'];
+export const stepsLeft = (account: Account) => `${COUNTS[missingSteps(account).length]} left`;
 
 /** All steps: which are done, which are missing, and why. */
 export function stepList(account: Account): TypedNode {
@@ -117,7 +122,7 @@ export function stepsToTrade(account: Account): TypedNode {
     {
       variant: 'new',
       title: isNew ? 'Invest in minutes' : `Almost there, ${account.firstName}`,
-      description: isNew ? 'Four steps to your first coin' : `${COUNTS[missing.length]} left`,
+      description: isNew ? 'Four steps to your first coin' : stepsLeft(account),
     },
     stepList(account),
     toNextStep(account),

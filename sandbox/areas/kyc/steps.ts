@@ -4,7 +4,7 @@ import { keyed, link, open, outcome, page, tile, withFooter } from '../../parts'
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { type Identity, identityOf, missingSteps, type Progress } from '../../world/identity';
-import { flawOf, MARKS, WAYS } from './missing';
+import { flawOf, MARKS, WAYS, wayOf } from './missing';
 
 interface Card {
   title: string;
@@ -65,7 +65,7 @@ function cardsOf(account: Account): readonly Card[] {
   const identity = identityOf(account);
   const missing = missingSteps(account);
   const others = (['declaration', 'email', 'bank'] as const).map((step): Card => {
-    const { title, invitation, page: to, params } = WAYS[step];
+    const { title, invitation, page: to, params } = wayOf(step, identity);
     const state = !missing.includes(step)
       ? 'PASS'
       : (step === 'bank' && identity.bank?.check) || 'NOT_STARTED';

@@ -3,8 +3,8 @@ import { box, button, node, note, text } from '@/core/nodes';
 import { page, withFooter } from '../../parts';
 import type { PageAnswer } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { identityOf, mayTrade } from '../../world/identity';
-import { stepList, toNextStep } from '../kyc/missing';
+import { identityOf, mayTrade, missingSteps } from '../../world/identity';
+import { stepList, stepsLeft, toNextStep } from '../kyc/missing';
 import { bankRecordOf } from '../shell/records';
 
 /** The user's own account, as "HDFC Bank ··5678". */
@@ -13,12 +13,20 @@ export function ownBank(account: Account): string {
   return `${bank_name} ··${account_number.slice(-4)}`;
 }
 
+const isVerified = (account: Account) =>
+  !missingSteps(account).some((step) => step === 'identity' || step === 'recheck');
+
 /** The page for a user who may not move money yet. It leads them to what is missing. */
 export const notYet = (account: Account, title: string): PageAnswer =>
   withFooter(
     page(
       title,
-      text('Verify your identity first', { variant: 'header3', weight: 800, mb: 'xs', mt: 'lg' }),
+      text(isVerified(account) ? stepsLeft(account) : 'Verify your identity first', {
+        variant: 'header3',
+        weight: 800,
+        mb: 'xs',
+        mt: 'lg',
+      }),
       note('Money moves only between your wallet and your own bank account, so we need to know it is you.', {
         mb: 'lg',
       }),
