@@ -30,7 +30,7 @@ test('a scratched card gives its coins once, though the answer was lost', async 
   const journey = await setOut();
   const { page, server, sees, isGone, press, arrived, signIn, isQuiet } = journey;
   await signIn('/REWARDS');
-  await sees('Refer & Earn ₹100 BTC');
+  await sees('Refer & earn ₹100 in Bitcoin');
   await keep(page, 'rewards');
   const last = page.getByRole('button', { name: 'Scratch me' }).nth(3);
   while (!(await last.isVisible())) await page.mouse.wheel(0, 400);

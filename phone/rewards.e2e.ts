@@ -8,7 +8,7 @@ test('a voucher is redeemed, and the last card scratched', async () => {
   const { signIn, press, activate, sees, fill, scrollTo, server, isQuiet } = await startPhone();
   await signIn();
   await press('Rewards');
-  await sees('Refer & Earn ₹100 BTC');
+  await sees('Refer & earn ₹100 in Bitcoin');
   await fill('Redeem Voucher Input', 'WELCOME50');
   await press('Redeem Voucher Pill');
   await sees('₹50 in Bitcoin is in your portfolio.');

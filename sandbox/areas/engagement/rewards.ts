@@ -163,7 +163,7 @@ export const rewards: Area = {
   pages: { 'getLayout rewardTerms': terms },
   parameters: {
     referral_screen_text: JSON.stringify({
-      rewardsTitle: `Refer & Earn ₹${REWARD} BTC`,
+      rewardsTitle: `Refer & earn ₹${REWARD} in Bitcoin`,
       rewardsSubtitle: `You and your friend both get ₹${REWARD} in Bitcoin when your friend makes their first trade.`,
     }),
   },

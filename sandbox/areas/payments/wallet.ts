@@ -56,7 +56,7 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
     components: [
       node('currentBalanceCard', {
         variant: 'secondary',
-        label: isDollars ? 'For US stocks' : 'Available to invest',
+        label: 'Available to invest',
         balance: balanceOf(account, currency),
         lockedBalance: balanceOf(account, currency, 'inOrders'),
         currency: isDollars ? '$' : '₹',

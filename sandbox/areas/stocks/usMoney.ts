@@ -126,7 +126,7 @@ function withdrawalPage(_: unknown, caller: Caller): PageAnswer {
       'Withdraw dollars',
       initialState({ inputValue: '', errorMessage: '', isVisible: false, activePill: '' }),
       node('currentBalanceCard', {
-        label: 'For US stocks',
+        label: 'US Stocks Wallet Balance',
         balance: balanceOf(account, 'usd'),
         currency: '$',
         backgroundColor: 'purple08',

@@ -34,7 +34,7 @@ export const topics: readonly Topic[] = [
           {
             id: 1,
             heading: 'How long does a deposit take?',
-            text: 'Money sent by UPI arrives within minutes. A bank transfer takes up to two hours, and up to a day on weekends. You will see it in your wallet.',
+            text: 'Money sent by UPI arrives within minutes. A bank transfer takes up to 30 minutes. You will see it in your wallet.',
           },
           {
             id: 2,
@@ -50,7 +50,7 @@ export const topics: readonly Topic[] = [
           {
             id: 3,
             heading: 'When will my withdrawal reach the bank?',
-            text: 'Most withdrawals arrive within an hour. Please wait a day before you write to us, and keep the RRN from your wallet ready.',
+            text: 'Most withdrawals arrive within minutes. Please wait a day before you write to us, and keep the RRN from your wallet ready.',
           },
           {
             id: 4,
