@@ -11,7 +11,7 @@ import { rupees } from '../../world/market';
 import { carryOut } from '../../world/payments';
 import { plansOf } from '../../world/plans';
 import { asking, bankName, ended, RESULT, small } from './mandateParts';
-import { reasonOf } from './orderPages';
+import { reasonOf, sipDate } from './orderPages';
 
 export interface WantedPlan extends ActionParams {
   /** The fund's symbol. */
@@ -43,7 +43,7 @@ export function confirm(
       fundNamed(scheme).name,
       tile(
         line('Every month', rupees(amount, 0)),
-        ...(day ? [line('Day of the month', String(day))] : []),
+        ...(day ? [sipDate(Number(day))] : []),
         line('From', bankName(signedIn(caller))),
       ),
       note('Your bank pays it through autopay.'),

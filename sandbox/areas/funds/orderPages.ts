@@ -1,3 +1,4 @@
+import { ordinal } from '@/core/dates';
 import type { ActionParams, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import { finished, line, open, page, payable, tile, withFooter } from '../../parts';
@@ -6,6 +7,8 @@ import { type FundOrder, fundNamed, fundOrdersOf, isUntold } from '../../world/f
 import { rupees } from '../../world/market';
 import { plansOf } from '../../world/plans';
 
+/** When a SIP is paid. */
+export const sipDate = (day: number) => line('SIP date', `${ordinal(day)} of every month`);
 const hint = (words: string) => note(words, { textAlign: 'center' });
 
 export const PAYMENT = 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN';
@@ -52,7 +55,7 @@ export function paymentWays({ params = {} }: { params?: Wanted }, caller: Caller
   const total = `${rupees(amount, 0)}${isPlan ? ' every month' : ''}`;
   const about = tile(
     line('Fund', fundNamed(scheme).name),
-    ...(isPlan && day ? [line('Day of the month', String(day))] : []),
+    ...(isPlan && day ? [sipDate(Number(day))] : []),
     ...(isPlan ? [line('Amount to pay now', isLater ? 'Nothing' : rupees(amount, 0))] : []),
   );
   if (isLater && params.navigateToPageName)
@@ -167,7 +170,7 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
     tile(
       line('Fund', name),
       line(isFromPlan ? 'Every month' : state === 'DONE' ? 'Paid' : 'Amount', rupees(amount, 0)),
-      ...(plan ? [line('Day of the month', String(plan.day))] : []),
+      ...(plan ? [sipDate(plan.day)] : []),
       ...(quantity ? [line('Units', String(quantity))] : []),
     ),
     box({ height: 24 }),

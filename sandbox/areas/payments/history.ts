@@ -77,18 +77,19 @@ function paymentEntry(account: Account, payment: Payment): Entry {
   const { id, at, state, purpose, way, amount, currency } = payment;
   const [variant, status, icon = 'down_arrow_on_line_grey'] = STATES[state];
   const isDeposit = purpose === 'DEPOSIT';
+  const refund = isDeposit && state === 'REFUNDED' ? refundOf(account, payment) : undefined;
   return {
     id,
     at,
     variant,
-    status,
+    status: refund && refund.current_status !== 'REFUND_SUCCESS' ? 'Refund pending' : status,
     amount,
     currency: currency === 'usd' ? '$' : '₹',
     icon: isDeposit ? icon : 'up_arrow_on_line_grey',
     label: !isDeposit
       ? `To ${ownBank(account)}`
       : `Deposit by ${{ UPI: 'UPI', BANK: 'bank transfer', PAGE: 'net banking' }[way]}`,
-    refund: isDeposit && state === 'REFUNDED' ? refundOf(account, payment) : undefined,
+    refund,
   };
 }
 
