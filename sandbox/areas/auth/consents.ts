@@ -7,6 +7,7 @@ import { fundNamed } from '../../world/fundOrders';
 import { quantity } from '../../world/orders';
 import { withdrawalOf } from '../../world/payments';
 import { transferOf } from '../../world/transfers';
+import { exitLoadOf } from '../funds/exitLoad';
 import { ownBank } from '../payments/parts';
 
 // A user who gets an OTP that they have not asked for has to see what it would release.
@@ -55,11 +56,14 @@ export const toInvest = ({ scheme, amount, trade_type }: FundDeal): Consent =>
     `By entering the OTP, you agree to invest in ${fundNamed(scheme).name}.`,
   );
 
-const toRedeem = ({ scheme, amount }: FundDeal, account: Account): Consent =>
-  consent(
+function toRedeem({ scheme = '', amount = 0 }: FundDeal, account: Account): Consent {
+  const load = exitLoadOf(account, scheme)(amount);
+  const received = load ? `After the exit load, ${inFull(amount - load)} goes` : 'The money goes';
+  return consent(
     `Withdraw ${inFull(amount)}`,
-    `By entering the OTP, you agree to sell units of ${fundNamed(scheme).name}. The money goes to ${ownBank(account)}.`,
+    `By entering the OTP, you agree to sell units of ${fundNamed(scheme).name}. ${received} to ${ownBank(account)}.`,
   );
+}
 
 const fundConsents: Readonly<Record<string, (deal: FundDeal, account: Account) => Consent>> = {
   NOMINEE_ADDITION: () => ({ title: 'Confirm your nominees', showDisclaimerText: false }),

@@ -79,6 +79,8 @@ export function usStockPage(symbol: string, caller: Caller): readonly TypedNode[
       percentChange: price_change,
       currency: '$',
       isHighLowVisible: false,
+      // a property of the page: after a reload it knows only the symbol
+      ...({ non_ltp_title: `${stock.name} Price` } as object),
     }),
     box(
       { alignItems: 'center' },
