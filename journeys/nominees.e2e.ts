@@ -164,7 +164,7 @@ test('a SIP begins with its first payment, gets its mandate, and is cancelled in
   await keep(page, 'sip-complaints');
   await page.keyboard.press('Escape');
   await isGone('Is something wrong with a fund?');
-  await sees('₹100 on day 12 of every month');
+  await sees('₹100 on the 12th of every month');
   await keep(page, 'sips');
 
   await press(/^Sunbird Gold Fund/);
