@@ -103,7 +103,7 @@ test('a search shows the results for the newest words, and every way back works'
   await keep(page, 'help-search');
   await press('When will my withdrawal reach the bank?');
   const article = page.frameLocator('iframe');
-  await article.getByText('Most withdrawals arrive within an hour.').waitFor();
+  await article.getByText('Most withdrawals arrive within minutes.').waitFor();
   await article.getByText('Orvanta help centre').waitFor({ state: 'hidden' });
   await keep(page, 'help-article');
   await page.goBack();
