@@ -52,7 +52,7 @@ test('a mandate is created once, however often its authorisation fails; then it 
   expect(await sent('createMandate')).toBe(2);
 
   await agreeAtBank();
-  await screen.findByText('Autopay is approved');
+  await screen.findByText('You approved autopay');
   await waitFor(async () => expect(await sent('updateMandateCallback')).toBe(1));
   await press('Done');
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET']));

@@ -22,7 +22,7 @@ async function typeOn(heading: string, keys: string) {
   await typeKeys(keys);
 }
 const arrive = async (code: string) => {
-  await screen.findByText('Verify Mobile Number');
+  await isAt('SECURE_ACTION_VERIFY_MOBILE');
   act(() => receiveSms(`${code} is your OTP`));
 };
 
@@ -78,7 +78,7 @@ test.each([
     await start(useCase, credited, data);
     if (useCase === 'WITHDRAWAL') await typePin();
     const isLastPin = useCase === 'US_STOCKS_WITHDRAWAL';
-    await screen.findByText(isLastPin ? 'Enter your PIN' : 'Verify Mobile Number');
+    await (isLastPin ? screen.findByText('Enter your PIN') : isAt('SECURE_ACTION_VERIFY_MOBILE'));
     const before = (await sandbox.arrived(path)).length;
     const release = sandbox.hold(path);
     await (isLastPin ? typePin() : arrive('123456'));
