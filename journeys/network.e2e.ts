@@ -85,7 +85,7 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
 });
 
 test('neither a lost network nor a damaged device store keeps the user from going on', async () => {
-  const { page, context, signIn, seesPriceMove, glimpses } = await openCoin();
+  const { page, context, sees, signIn, seesPriceMove, glimpses } = await openCoin();
   const amount = page.getByPlaceholder('Amount');
   const offline = page.getByText(/^Check your connection/);
   await amount.fill('4,321');
@@ -106,11 +106,11 @@ test('neither a lost network nor a damaged device store keeps the user from goin
   await page.reload();
   await page.getByText('Enter Your PIN').waitFor();
   await page.keyboard.type(RETURNING.pin);
-  await page.getByText('Your coins').waitFor();
+  await sees('Your coins');
   // the tokens, too
   await damage('');
   await signIn(COIN);
-  await page.getByText('Your coins').waitFor();
+  await sees('Your coins');
 });
 
 test('the message about a lost network leaves free what stays at the foot of a page', async () => {
