@@ -1,4 +1,5 @@
-const BUTTON = 'button:not(:disabled), a[href], input, [tabindex="0"]';
+/** Not a field, which would open the keyboard. */
+const BUTTON = 'button:not(:disabled), a[href], [tabindex="0"]';
 
 /** Milliseconds without a key before a button gets the focus: nobody must press one that they have not heard of yet. */
 const QUIET = 500;
@@ -21,16 +22,15 @@ export function followFocus(frame: HTMLElement | null): () => void {
     const next = place?.parent.children[place.index];
     return next?.matches(BUTTON) ? next : next?.querySelector(BUTTON);
   };
+  const give = () => {
+    const next = document.activeElement === document.body && heir();
+    if (next instanceof HTMLElement) next.focus({ preventScroll: true });
+  };
+  // never at once: the page may have changed because the user has just left a field, which `leave` notes first
   const restore = () => {
     clearTimeout(timer);
-    if (!focused || document.activeElement !== document.body) return;
     const wait = lastKey + QUIET - performance.now();
-    if (wait > 0) {
-      timer = setTimeout(restore, wait);
-      return;
-    }
-    const next = heir();
-    if (next instanceof HTMLElement) next.focus({ preventScroll: true });
+    timer = wait > 0 ? setTimeout(restore, wait) : setTimeout(give);
   };
   const watcher = new MutationObserver(restore);
   const forget = () => {
