@@ -19,7 +19,7 @@ export function focusScreen() {
 export function ScreenFrame({ title, children }: ScreenFrameProps) {
   const isFocused = useFocused();
   const ref = useRef<View>(null);
-  const last = useRef<HTMLElement>(null);
+  const last = useRef<{ place: HTMLElement; focusVisible: boolean }>(null);
   useLayoutEffect(() => {
     const frame = ref.current as unknown as HTMLElement | null;
     if (!isFocused || !frame) return;
@@ -28,7 +28,8 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
     // a field of the new screen may have taken the focus, and the browser itself tells of the first screen
     if (isFirst || frame.contains(document.activeElement)) return;
     if (document.activeElement?.closest('[aria-modal=true]')) return;
-    last.current?.focus({ preventScroll: true });
+    // whoever came there by a press sees no outline now either
+    last.current?.place.focus({ preventScroll: true, focusVisible: last.current.focusVisible });
     if (!frame.contains(document.activeElement)) frame.focus({ preventScroll: true });
   }, [isFocused]);
   useEffect(() => followFocus(ref.current as unknown as HTMLElement | null), []);
@@ -38,9 +39,13 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
       role="main"
       aria-label={title}
       tabIndex={-1}
-      // a field would open the keyboard when the user comes back
-      onFocus={({ target }: { target: unknown }) => {
-        last.current = target instanceof HTMLElement && !target.matches('input, textarea') ? target : null;
+      onFocus={({ target, currentTarget }: Record<'target' | 'currentTarget', unknown>) => {
+        const place = target as HTMLElement;
+        // sheets report their focus here as well, but are gone when the user comes back
+        if (!(currentTarget as HTMLElement).contains(place)) return;
+        // a field would open the keyboard then
+        const isField = place.matches('input, textarea');
+        last.current = isField ? null : { place, focusVisible: place.matches(':focus-visible') };
       }}
       style={styles.frame}
     >
@@ -49,4 +54,5 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, outlineWidth: 0 } });
+// browsers draw their own style of outline whatever its width
+const styles = StyleSheet.create({ frame: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });
