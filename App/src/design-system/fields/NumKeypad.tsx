@@ -31,6 +31,9 @@ export function typeKey(text: string, key: string, length: number): string {
 const TAKEN = 'input:not([readonly], [inputmode=none]), textarea, [aria-modal=true]';
 const BUTTON = '[role=button]:not([aria-disabled=true])';
 
+/** The digits of a pasted text. A mobile number may be copied with the country's code or a 0 before it. */
+const digitsIn = (text = '') => text.replace(/\D/g, '').replace(/^(91|0)(?=\d{10}$)/, '');
+
 /** In a browser the keyboard types too, as does a paste, and Enter presses the button above the keys. */
 function useKeyboard(press: (key: string) => void) {
   const isFocused = useFocused();
@@ -47,8 +50,9 @@ function useKeyboard(press: (key: string) => void) {
       (content.current as unknown as HTMLElement | null)?.querySelector<HTMLElement>(BUTTON)?.click();
   });
   const pasted = useEffectEvent((event: ClipboardEvent) => {
-    if ((event.target as HTMLElement).closest('input, textarea, [aria-modal=true]')) return;
-    for (const digit of event.clipboardData?.getData('text').match(/\d/g) ?? []) press(digit);
+    // a field that only shows the digits takes no paste itself
+    if ((event.target as HTMLElement).closest('input:not([readonly]), textarea, [aria-modal=true]')) return;
+    for (const digit of digitsIn(event.clipboardData?.getData('text'))) press(digit);
   });
   // a layout effect, so that not even the first key is lost
   useLayoutEffect(() => {
