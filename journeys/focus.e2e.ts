@@ -35,11 +35,14 @@ test('a purchase by keyboard: the focus is always somewhere, and what changes is
   // meant for the button before it, this must not buy
   await page.keyboard.press('Enter');
   await isOn('button', 'Buy for ₹500.00');
-  assert.equal(arrived('createTrade').length, 0);
+  assert.equal(arrived('createOrderV2').length, 0);
   await page.keyboard.press('Enter');
   await isOn('main', 'Your order');
-  await hears('You bought Bitcoin');
-  await isOn('dialog', 'How likely are you to recommend Orvanta to a friend or colleague?');
+  // the question comes before a screen reader has told the result, so it begins with that
+  await isOn(
+    'dialog',
+    'You bought Bitcoin. How likely are you to recommend Orvanta to a friend or colleague?',
+  );
   await page.keyboard.press('Escape');
   await isOn('main', 'Your order');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
@@ -56,7 +59,10 @@ test('a code can be pasted, into its field and anywhere on its page', async () =
   };
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await sees('Enter your Mobile Number');
-  await paste('98765 43210');
+  const number = page.getByPlaceholder('10-digit number');
+  await number.click();
+  await paste('+91 98765 43210');
+  assert.equal(await number.inputValue(), '9876543210');
   await press('Verify Number');
   await sees('Enter OTP');
   const field = page.getByRole('textbox', { name: 'OTP' });

@@ -44,11 +44,15 @@ const DELIGHTED = 8;
 interface RatingSheetProps {
   isVisible: boolean;
   onClose: () => void;
+  /** What the page behind tells. The sheet takes the focus before a browser has read that out, so it says it again. */
+  result?: string;
   order: { orderId: unknown; symbol: unknown; assetType: string; orderSystem: string };
 }
 
+const QUESTION = 'How likely are you to recommend Orvanta to a friend or colleague?';
+
 /** Asks how likely the user is to tell others about the app. */
-export function RatingSheet({ isVisible, onClose, order }: RatingSheetProps) {
+export function RatingSheet({ isVisible, onClose, result, order }: RatingSheetProps) {
   const { theme } = useTheme();
   const reasons = useReasons();
   const [score, setScore] = useState(0);
@@ -93,10 +97,14 @@ export function RatingSheet({ isVisible, onClose, order }: RatingSheetProps) {
     setChosen(chosen.includes(reason) ? chosen.filter((each) => each !== reason) : [...chosen, reason]);
 
   return (
-    <BottomSheet isVisible={isVisible} onClose={close}>
+    <BottomSheet
+      isVisible={isVisible}
+      onClose={close}
+      accessibilityLabel={result ? `${result}. ${QUESTION}` : QUESTION}
+    >
       <View style={{ gap: 16, paddingBottom: 8 }}>
         <Text variant="title1" weight={800} textAlign="center" renderAs="h2">
-          How likely are you to recommend Orvanta to a friend or colleague?
+          {QUESTION}
         </Text>
         <View style={{ gap: 8 }}>
           <UserRatingCard

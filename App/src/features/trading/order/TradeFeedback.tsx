@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { Platform } from 'react-native';
 import { trades } from '@/content/animations/trades';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import type { LayoutNode } from '@/core/layout';
@@ -22,6 +21,7 @@ import { ResultScreen } from '@/features/shared/orders/ResultScreen';
 import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
 import { byPage } from '@/sdui/kit/origin';
 import { runAction } from '@/sdui/kit/runAction';
+import { headlineOf } from '@/sdui/page/headline';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { type OrderRecord, orderIn } from './following';
@@ -44,10 +44,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/**
- * Milliseconds before the user is asked for a rating, and while a screen reader tells the result first. A browser never
- * says whether there is one.
- */
+/** Milliseconds before the user is asked for a rating, and while a phone's screen reader tells the result first. */
 const PAUSE = { seen: 500, heard: 5000 };
 
 /** The user may have bought the coin in order to stake it, and can go on with that. */
@@ -122,22 +119,20 @@ export function TradeFeedback({ route }: ScreenProps<'TRADEFEEDBACK'>) {
     orderSystem: isRealTime ? 'REAL_TIME' : 'NON_REAL_TIME',
   };
   const [isAsked, setAsked] = useState(false);
-  const isHeard = useScreenReader() || Platform.OS === 'web';
+  const isHeard = useScreenReader();
   const offerRating = useEffectEvent(() => {
     const { attributes } = page.layout?.nodes.findLast(({ type }) => type === 'showNps') ?? {};
     if (!attributes?.isVisible || pageName === 'MutualFundTradeFeedbackV2') return undefined;
-    const timer = setTimeout(
-      () => {
-        setAsked(true);
-        logService({
-          name: 'NPS rating popup shown',
-          tenant: rated.assetType,
-          allProperties: rated,
-          amplitudeProperties: { orderSystem: rated.orderSystem },
-        });
-      },
-      PAUSE[isHeard ? 'heard' : 'seen'],
-    );
+    const ask = () => {
+      setAsked(true);
+      logService({
+        name: 'NPS rating popup shown',
+        tenant: rated.assetType,
+        allProperties: rated,
+        amplitudeProperties: { orderSystem: rated.orderSystem },
+      });
+    };
+    const timer = setTimeout(ask, PAUSE[isHeard ? 'heard' : 'seen']);
     return () => clearTimeout(timer);
   });
   const { layout } = page;
@@ -161,7 +156,12 @@ export function TradeFeedback({ route }: ScreenProps<'TRADEFEEDBACK'>) {
       >
         <PageView page={{ ...page, layout: shown }} isPart body={{ color: 'transparent' }} />
       </ResultScreen>
-      <RatingSheet isVisible={isAsked} onClose={() => setAsked(false)} order={rated} />
+      <RatingSheet
+        isVisible={isAsked}
+        onClose={() => setAsked(false)}
+        result={headlineOf(layout?.nodes)}
+        order={rated}
+      />
     </>
   );
 }
