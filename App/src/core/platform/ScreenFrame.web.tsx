@@ -12,6 +12,13 @@ export function focusScreen() {
   if (document.activeElement === document.body) seen?.focus({ preventScroll: true });
 }
 
+/** With the focus on a mere frame, a browser would not scroll the content in which the user has clicked. */
+const keys = {
+  onKeyDown: ({ key, target, currentTarget }: { key: string; target: unknown; currentTarget: unknown }) => {
+    if (target === currentTarget && key !== 'Tab') (target as HTMLElement).blur();
+  },
+};
+
 /**
  * Gives the focus to a new screen, and back to where it was when the user returns: else it would be nowhere, and a
  * screen reader silent.
@@ -39,6 +46,7 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
       role="main"
       aria-label={title}
       tabIndex={-1}
+      {...keys}
       onFocus={({ target, currentTarget }: Record<'target' | 'currentTarget', unknown>) => {
         const place = target as HTMLElement;
         // sheets report their focus here as well, but are gone when the user comes back

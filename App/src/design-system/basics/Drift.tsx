@@ -20,8 +20,8 @@ const MOST = 20;
 
 /**
  * Moves its content to the left for ever, in a row without an end: there are two equal halves, each at least as wide as
- * the app, and when the first one is out of sight it starts anew, which nobody sees. For users who want less motion it stands still,
- * and they scroll.
+ * the app, and when the first one is out of sight it starts anew, which nobody sees. For users who want less motion it
+ * stands still, and they scroll.
  */
 export function Drift({ duration, phase = 0, children }: DriftProps) {
   const room = useWidth();
