@@ -76,3 +76,20 @@ test('a code can be pasted, into its field and anywhere on its page', async () =
   await sees('Enter Your PIN');
   isQuiet();
 });
+
+test('keys scroll a page in which the user has clicked, and no outline surrounds it', async () => {
+  const { page, sees, signIn, isQuiet } = await setOut();
+  await signIn('/WALLET');
+  await sees('Transactions');
+  const frame = page.getByRole('main', { name: 'Wallet' });
+  await frame.and(page.locator(':focus')).waitFor();
+  assert.notEqual(await frame.evaluate((main) => getComputedStyle(main).outlineStyle), 'auto');
+  const heading = page.getByText('Transactions', { exact: true }).locator('visible=true');
+  const top = async () => (await heading.boundingBox())?.y ?? 0;
+  await heading.click();
+  const before = await top();
+  await page.keyboard.press('PageDown');
+  await page.waitForTimeout(500);
+  assert.ok((await top()) < before);
+  isQuiet();
+});
