@@ -12,10 +12,12 @@ export function focusScreen() {
   if (document.activeElement === document.body) seen?.focus({ preventScroll: true });
 }
 
+const SCROLLING = /^( |Arrow.*|Page.*|Home|End)$/;
+
 /** With the focus on a mere frame, a browser would not scroll the content in which the user has clicked. */
 const keys = {
   onKeyDown: ({ key, target, currentTarget }: { key: string; target: unknown; currentTarget: unknown }) => {
-    if (target === currentTarget && key !== 'Tab') (target as HTMLElement).blur();
+    if (target === currentTarget && SCROLLING.test(key)) (target as HTMLElement).blur();
   },
 };
 

@@ -37,6 +37,7 @@ export interface StoryCarouselProps {
   pausedValue?: SharedValue<boolean>;
 }
 
+/** Whether the user has come to this element by keyboard: a press gives the focus, too. */
 const isByKeyboard = (target: unknown) =>
   Platform.OS === 'web' && (target as HTMLElement).matches(':focus-visible');
 
@@ -52,7 +53,8 @@ export const StoryCarousel = widget<StoryCarouselProps>(
     const [index, setIndex] = useState(0);
     const [isHeld, setHeld] = useState(false);
     const [isStopped, setStopped] = useState(false);
-    const [isInside, setInside] = useState(false);
+    // the keyboard may have opened the stories, while the focus is not inside yet
+    const [isInside, setInside] = useState(() => isByKeyboard(globalThis.document?.activeElement));
     const isRead = useScreenReader() || isInside;
     const isFocused = useFocused();
     const isInFront = useForeground();
@@ -76,7 +78,7 @@ export const StoryCarousel = widget<StoryCarouselProps>(
     };
     return (
       <View
-        // a user who has come here by keyboard turns the pages themselves; a press gives the focus, too
+        // a user of the keyboard turns the pages themselves
         onFocus={({ target }: { target: unknown }) => setInside(isByKeyboard(target))}
         onBlur={() => setInside(false)}
         style={styles.frame}
