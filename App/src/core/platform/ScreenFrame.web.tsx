@@ -52,7 +52,7 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
       onFocus={({ target, currentTarget }: Record<'target' | 'currentTarget', unknown>) => {
         const place = target as HTMLElement;
         // sheets report their focus here as well, but are gone when the user comes back
-        if (!(currentTarget as HTMLElement).contains(place)) return;
+        if (place === currentTarget || !(currentTarget as HTMLElement).contains(place)) return;
         // a field would open the keyboard then
         const isField = place.matches('input, textarea');
         last.current = isField ? null : { place, focusVisible: place.matches(':focus-visible') };
