@@ -67,7 +67,7 @@ test('a code can be pasted, into its field and anywhere on its page', async () =
   await sees('Enter OTP');
   const field = page.getByRole('textbox', { name: 'OTP' });
   await field.click();
-  await paste(`Your code is ${OTP}`);
+  await paste(`Your code for ₹500 is ${OTP}`);
   assert.equal(await field.inputValue(), OTP);
   await page.keyboard.press('Backspace');
   await page.keyboard.type(OTP.slice(-1));

@@ -1,5 +1,6 @@
 import { widget } from '@/design-system/frame/widget';
 import { Input } from './Input';
+import { digitsIn } from './NumKeypad';
 
 export interface InputTextProps {
   value?: string;
@@ -21,7 +22,7 @@ export const InputText = widget<InputTextProps>(
       maxLength={maxLength}
       onChange={props.onChange}
       isCode={isCode}
-      format={isCode ? (typed) => typed.replace(/\D/g, '').slice(0, maxLength) : undefined}
+      format={isCode ? (typed) => digitsIn(typed).slice(0, maxLength) : undefined}
       isOwned={isCode}
       fontSize="lg"
       accessibilityLabel={props.accessibilityLabel}

@@ -31,8 +31,12 @@ export function typeKey(text: string, key: string, length: number): string {
 const TAKEN = 'input:not([readonly], [inputmode=none]), textarea, [aria-modal=true]';
 const BUTTON = '[role=button]:not([aria-disabled=true])';
 
-/** The digits of a pasted text. A mobile number may be copied with the country's code or a 0 before it. */
-const digitsIn = (text = '') => text.replace(/\D/g, '').replace(/^(91|0)(?=\d{10}$)/, '');
+/**
+ * The digits of a pasted text: the code in a message, which may also tell an amount, or a mobile number without the
+ * country's code or a 0 before it.
+ */
+export const digitsIn = (text = '') =>
+  /^(?=.*\p{L}).*?\b(\d{6})\b/su.exec(text)?.[1] ?? text.replace(/\D/g, '').replace(/^(91|0)(?=\d{10}$)/, '');
 
 /** In a browser the keyboard types too, as does a paste, and Enter presses the button above the keys. */
 function useKeyboard(press: (key: string) => void) {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { FooterCard } from '@/design-system/cards/FooterCard';
-import { NumKeypad } from './NumKeypad';
+import { digitsIn, NumKeypad } from './NumKeypad';
 
 test('in a browser the keyboard types on the pad, unless a text field or a sheet is in use', () => {
   const onChange = vi.fn();
@@ -25,6 +25,16 @@ test('in a browser the keyboard types on the pad, unless a text field or a sheet
   fireEvent.keyDown(document.body, { key: '7', ctrlKey: true });
   fireEvent.click(screen.getByRole('button', { name: '8' }));
   expect(onChange.mock.calls).toEqual([['4'], ['cl'], ['2'], ['8']]);
+});
+
+test.each([
+  ['+91 98765 43210', '9876543210'],
+  ['098765-43210', '9876543210'],
+  ['9198765432', '9198765432'],
+  ['Your OTP to withdraw ₹500 is 123456.', '123456'],
+  ['0123', '0123'],
+])('of "%s" the digits %s are pasted', (text, digits) => {
+  expect(digitsIn(text)).toBe(digits);
 });
 
 test.each([
