@@ -59,6 +59,8 @@ export interface AppRoute {
   reopensAs?: string;
   /** The parameters of that page. */
   reopensWith?: object;
+  /** Other such pages, by the parameter `asset`, which then stays in the address. */
+  reopensByAsset?: Readonly<Record<string, { page: string; params: object }>>;
 }
 
 interface Row<Name extends string, Params> extends AppRoute {

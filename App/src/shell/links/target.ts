@@ -1,7 +1,7 @@
 import { applicationId } from 'expo-application';
 import { calculatedENV } from '@/core/config/settings';
 import { isWebAddress } from '@/core/platform/addresses';
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, isRecord, own } from '@/core/records';
 import { findRoute } from '@/shell/routes/routes';
 import { readLink } from './readLink';
 
@@ -100,8 +100,11 @@ export function readOwnLink(link: string): Target | undefined | false {
   const rest = ownPart(link);
   if (rest === undefined) return false;
   const path = lastPart(rest);
-  const { reopensAs, reopensWith } = (path && findRoute(path)) || {};
-  return reopensAs
-    ? { ...reopensWith, navigation: reopensAs }
-    : targetOf({ navigation: path, ...readLink(link) });
+  const { reopensAs, reopensWith, reopensByAsset = {} } = (path && findRoute(path)) || {};
+  if (!reopensAs) return targetOf({ navigation: path, ...readLink(link) });
+  const { page, params } = own(reopensByAsset, readLink(link).asset) ?? {
+    page: reopensAs,
+    params: reopensWith,
+  };
+  return { ...params, navigation: page };
 }

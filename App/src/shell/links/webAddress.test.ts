@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { installRegistries } from '@/shell/registries';
+import { readOwnLink } from './target';
 import { webAddress } from './webAddress';
 
 installRegistries();
@@ -23,6 +24,20 @@ test.each([
   ['PG', { paymentURL: 'https://a.example', amount: 5 }, '/PG'],
 ])('the address of %s tells what a reload needs, and no secret', (name, params, address) => {
   expect(addressOf(name, params)).toBe(address);
+});
+
+test.each([
+  [
+    { asset: 'MUTUAL_FUNDS', amount: 500 },
+    { navigation: 'ORDERS', asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'open' },
+  ],
+  [
+    { asset: 'USST', flowType: 'withdraw' },
+    { navigation: 'TRANSACTION_HISTORY', asset: 'USST' },
+  ],
+  [{ flowType: 'deposit' }, { navigation: 'TRANSACTION_HISTORY' }],
+])('after a reload, the page about the result of %j leads to where that can be found', (params, target) => {
+  expect(readOwnLink(location.origin + addressOf('SUCCESS', params))).toEqual(target);
 });
 
 afterEach(() => history.replaceState(null, '', '/'));

@@ -1,5 +1,7 @@
 import { findFocusedRoute, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 import { navigationRef } from '@/core/navigation/navigation';
+import type { AppRoute } from '@/core/navigation/routes';
+import { readPath } from '@/core/records';
 import { withoutSecrets } from '@/core/telemetry/withoutSecrets';
 import { findRoute } from '@/shell/routes/routes';
 import { openEarlier } from './launch';
@@ -9,6 +11,12 @@ import { openEarlier } from './launch';
  * the path says already.
  */
 const PRIVATE = /phone|mobile|mail|account|ifsc|aadhaar|^pan|^kid$|^dob$|^ticket$|^navigation$/i;
+
+/** What the address may tell of a page's parameters. */
+function toldBy(route: AppRoute | undefined, params: object = {}): object {
+  if (route?.reopensByAsset) return { asset: readPath(params, 'asset') };
+  return route?.isClosedToLinks ? {} : params;
+}
 
 /** The short plain parameters, from which the screen can load its content again after a reload. */
 function queryOf(params: object): string {
@@ -31,7 +39,7 @@ export const webAddress: LinkingOptions<ParamListBase> = {
     // another host
     if (route?.when === 'locked') return location.pathname.replace(/^\/+/, '/') + location.search;
     const isTab = state.routes.at(-1)?.name !== focused?.name;
-    const query = isTab || route?.isClosedToLinks ? '' : queryOf(focused?.params ?? {});
+    const query = isTab ? '' : queryOf(toldBy(route, focused?.params));
     return `/${focused?.name ?? ''}${query && `?${query}`}`;
   },
   getStateFromPath: (path) => {

@@ -47,7 +47,7 @@ export function withdrawByPage(wanted: Wanted): void {
     { pageName: 'success', params: { amount: '', ...params, asset, flowType: 'withdraw' } },
     { tenant: asset === 'MUTUAL_FUNDS' ? asset : 'CRYPTO' },
   );
-  navigate('SUCCESS', { flowType: 'withdraw', ...ticket('withdrawal', { ...wanted, about, page }) });
+  navigate('SUCCESS', { asset, flowType: 'withdraw', ...ticket('withdrawal', { ...wanted, about, page }) });
   tellElsewhere(page, about);
   const changed = () => holdingsHaveChanged(asset);
   page.then(changed, changed);
