@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { INVESTOR } from '../sandbox/world/accounts';
+import { INVESTOR, RETURNING } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
 test('the user sees their profile, changes settings, and signs out', async () => {
@@ -64,5 +64,28 @@ test('a page explains each asset class, and lists complaints about funds', async
   await sees('Meera Iyer');
   await page.goBack();
   await sees('Hello, Meera');
+  isQuiet();
+});
+
+test('after a reload the browser still leads back through the pages before, one at a time', async () => {
+  const { page, isQuiet, sees, isAt, press, signIn } = await setOut();
+  await signIn();
+  await press('Your profile');
+  await press(/^Settings/);
+  await sees('Dark theme');
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(RETURNING.pin);
+  await sees('Dark theme');
+  // beneath the page that was loaded again lies the home
+  for (const [screen, words] of [
+    ['HOME', 'Vantor'],
+    ['PROFILE', 'Verified'],
+    ['HOME', 'Vantor'],
+  ] as const) {
+    await page.goBack();
+    await isAt(screen);
+    await sees(words);
+  }
   isQuiet();
 });

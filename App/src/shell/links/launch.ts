@@ -8,8 +8,10 @@ import { store } from '@/data/store/store';
 import { keepReferral } from '@/features/auth/signIn/referral';
 import { openAfter, readBeforeReload, sentEarlierFrom, takeBeforeReload } from '@/sdui/kit/alreadyDone';
 import { isRestarted } from '@/shell/start/restart';
-import { longLink, openAddress, openLink } from './openLink';
+import { follow, longLink, openAddress, openLink } from './openLink';
 import { readWholeLink } from './readLink';
+import { readOwnLink } from './target';
+import { waitOf } from './waitOf';
 
 /** Opens the link that has started the app, and answers with the address that a browser showed. */
 export async function openLaunchLink(): Promise<string | undefined> {
@@ -37,10 +39,17 @@ export function returnTo(address: string | undefined, open: () => void) {
   else openAfter(done, open);
 }
 
-/** Opens a page from the browser's history before a reload, unless it would offer again what was sent from there. */
-export function openEarlier(address: string) {
-  const open = () => void openAddress(location.origin + address);
-  const told = sentEarlierFrom(address);
-  if (told) navigate('SENT_EARLIER', ticket('sentEarlier', { told, open }));
-  else open();
+/**
+ * Opens a page from the browser's history before a reload, unless it would offer again what was sent from there. Where
+ * the user may see the page now, it is open when this returns.
+ */
+export function openEarlier(path: string) {
+  const address = location.origin + path;
+  const told = sentEarlierFrom(path);
+  const target = readOwnLink(address);
+  if (told) {
+    const open = () => void openAddress(address);
+    navigate('SENT_EARLIER', ticket('sentEarlier', { told, open }));
+  } else if (target && waitOf(target, store.getState().authReducer.authState) === 0) follow(target);
+  else void openAddress(address);
 }

@@ -1,5 +1,11 @@
-import { findFocusedRoute, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
-import { navigationRef } from '@/core/navigation/navigation';
+import {
+  findFocusedRoute,
+  type LinkingOptions,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native';
+import { navigationRef, rootState } from '@/core/navigation/navigation';
 import type { AppRoute } from '@/core/navigation/routes';
 import { readPath } from '@/core/records';
 import { withoutSecrets } from '@/core/telemetry/withoutSecrets';
@@ -44,7 +50,10 @@ export const webAddress: LinkingOptions<ParamListBase> = {
   },
   getStateFromPath: (path) => {
     // the launch link is opened elsewhere; later ones come from the browser's history before a reload
-    if (navigationRef.isReady()) openEarlier(path);
-    return undefined;
+    if (!navigationRef.isReady()) return undefined;
+    openEarlier(path);
+    // with this answer, the open page takes the place of its entry in the history. Without, it would get a new one, and
+    // going back from there would open it again
+    return { ...rootState(), stale: true } as PartialState<NavigationState>;
   },
 };
