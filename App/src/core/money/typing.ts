@@ -13,7 +13,15 @@ export interface KeyboardInputOptions {
 }
 
 /** What a pasted amount has around it: "Rs. 500/-", "0.5 BTC". A word such as "lakh" makes it another amount. */
-const CURRENCY = /^\D*\p{L}\D*|\s+(?!(?:lakhs?|lacs?|crores?|cr|thousand|million|k)$)\p{L}+$|\/-$|[₹$\s]/giu;
+const AROUND =
+  /^\D*\p{L}\D*|\s+(?!(?:lakhs?|lacs?|crores?|cr|thousand|million|k)$)\p{L}+$|\s*\/-$|[₹$\s]+$/giu;
+/** In 1 23 456 the blanks stand for commas. In 500 500 they part two numbers, which must not become one. */
+const GROUPED_BY_BLANKS = /^\d{1,2}(?:[ \u00a0]\d\d)*[ \u00a0]\d{3}(?:\.\d*)?$/;
+
+function withoutCurrency(text: string): string {
+  const amount = text.replace(AROUND, '').replace(/^(-?)[₹$\s]+/, '$1');
+  return GROUPED_BY_BLANKS.test(amount) ? amount.replace(/\s/g, '') : amount;
+}
 
 /** A whole amount, its digits grouped or not. 12,5 and 0,001 are none: elsewhere they mean 12.5 and 0.001. */
 const AMOUNT = /^(?:\d+|[1-9]\d{0,2}(?:,\d{2,3})*,\d{3})?(?:\.\d*)?$/;
@@ -32,7 +40,7 @@ export function formatKeyboardInput(
   { precision, currency = 'INR', stripSymbols = true }: KeyboardInputOptions = {},
 ): string {
   const isTyped = typeof text === 'string' && !COMPUTED.test(text);
-  const typed = isTyped ? text.replace(CURRENCY, '') : (decimalText(text) ?? '');
+  const typed = isTyped ? withoutCurrency(text) : (decimalText(text) ?? '');
   if (typed.startsWith('-')) return '';
   const [whole = '', ...rest] = typed.replace(/[^\d.]/g, '').split('.');
   const point = rest.length && (isTyped || precision !== 0) ? '.' : '';
@@ -61,9 +69,9 @@ export function typeNumber(shown: string, typed: string, { inserted, isForward }
   while (end < most && typed.at(-1 - end) === shown.at(-1 - end)) end++;
 
   const added = inserted || typed.slice(start, typed.length - end);
-  const next = typed.replace(CURRENCY, '');
+  const next = withoutCurrency(typed);
   if (added) {
-    const isAmount = AMOUNT.test(next) || AMOUNT.test(added.replace(CURRENCY, ''));
+    const isAmount = AMOUNT.test(next) || AMOUNT.test(withoutCurrency(added));
     return isAmount && IN_THE_MAKING.test(next) ? next : shown;
   }
   if (shown.slice(start, shown.length - end) !== ',') return next;
