@@ -6,8 +6,12 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { WebPage } from '@/core/platform/WebPage';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { useFollowedPayment } from './followPayment';
-import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDepositEnd';
+import {
+  openEnd,
+  type ShareDepositEnd,
+  type ShareDepositParams,
+  useShareDepositEnd,
+} from './shareDepositEnd';
 
 interface PageParams extends ShareDepositParams {
   /** Title of the screen. Without it, the title of the web page is used. */
@@ -30,10 +34,10 @@ const nameOf = (title: string) =>
  * Shows the web page for paying in money for Indian shares. It closes once the backend knows how the payment has ended.
  */
 export function ShareDepositPage({ route: { params = {} } }: ScreenProps<'IE_DEPOSIT_WEBVIEW'>) {
-  const { title, webURL, deposit_id } = params;
+  const { title, webURL } = params;
   const { screen, text } = useTheme();
   const [found, setFound] = useState('');
-  const end = useFollowedPayment(deposit_id, shareDeposit(params));
+  const end = useShareDepositEnd(params);
   const lead = useEffectEvent((end: ShareDepositEnd) =>
     leaveWebPage(
       () => navigatePop(1 + (Number(end.extraPopCount) || 0)),

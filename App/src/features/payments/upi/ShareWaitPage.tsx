@@ -8,8 +8,12 @@ import { removeEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { ServerPage } from '@/sdui/page/ServerPage';
-import { useFollowedPayment } from './followPayment';
-import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDepositEnd';
+import {
+  openEnd,
+  type ShareDepositEnd,
+  type ShareDepositParams,
+  useShareDepositEnd,
+} from './shareDepositEnd';
 import { PAYMENT_STARTED } from './shareDepositStart';
 
 interface WaitParams extends ShareDepositParams {
@@ -45,10 +49,10 @@ const body = { shimmerType: 'crypto_home' } as const;
  * as pending.
  */
 export function ShareWaitPage({ route: { params = {} } }: ScreenProps<'IE_PAYMENT_LOADING_SCREEN'>) {
-  const { deposit_id, upi_app } = params;
+  const { upi_app } = params;
   const longest = parseAmount(params.waitTimeSeconds) || 15;
   const started = useStore((_, entry) => entry(PAYMENT_STARTED)) || undefined;
-  const end = useFollowedPayment(started ? deposit_id : undefined, shareDeposit(params));
+  const end = useShareDepositEnd(params, Boolean(started));
   const waited = useWaited(started);
 
   const loadingProgress = started && waited ? Math.min(100, (waited * 100) / longest) : 1;

@@ -1,6 +1,7 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
 import { useFollowedPayments } from './followPayment';
+import { useKeptShareDeposits } from './keptShareDeposits';
 import { navigateAndOpenUpiApp } from './layoutPayment';
 import { routes } from './routes';
 import { handleIEUPIPaymentIntent, initRazorPayment } from './shareDepositStart';
@@ -31,5 +32,5 @@ export const upi = fragment({
     // nothing to do here: which payment apps the phone has only matters when one is opened
     get_upi_supported_apps: () => undefined,
   },
-  live: { useFollowedPayments, useKeptDeposits },
+  live: { useFollowedPayments, useKeptDeposits, useKeptShareDeposits },
 });

@@ -11,6 +11,8 @@ import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { shareDeposits } from './keptPayments';
+import { useKeptShareDeposits } from './keptShareDeposits';
 import { PAYMENT_STARTED } from './shareDepositStart';
 import { UpiIdList } from './UpiIdList';
 import { useKeptDeposits } from './upiDepositEnd';
@@ -64,6 +66,20 @@ describe('in the app', () => {
     });
     renderHook(useKeptDeposits);
     await screen.findByText('₹500 is in your wallet');
+  });
+
+  test('the same holds for a payment for shares', async () => {
+    const variables = { way: 'PAGE', amount: { value: '500' } };
+    const queries = [{ name: 'payForShares', type: 'mutation', variables }];
+    await act(() => runAction('callAPI', { params: { queries } }));
+    await waitFor(() => expect(openNames()?.at(-1)).toBe('IE_DEPOSIT_WEBVIEW'));
+    const { webURL } = topParams() as { webURL: string };
+    act(() => navigate('HOME'));
+    act(() => tellSession('ended'));
+    await fetch(webURL, { method: 'POST', body: new URLSearchParams({ choice: 'Pay' }) });
+    renderHook(useKeptShareDeposits);
+    await screen.findByText(/^There is an update on your payment/);
+    expect(shareDeposits.all()).toEqual({});
   });
 
   test('a payment for shares is shown as pending when no answer comes in time', async () => {

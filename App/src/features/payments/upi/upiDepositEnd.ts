@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { formatCurrency } from '@/core/money/format';
 import { readPath } from '@/core/records';
-import { Storage } from '@/core/storage/storage';
 import { GET_DEPOSIT_STATUS } from '@/data/catalogue/payments';
 import { ask } from '@/data/graphql/ask';
 import { put } from '@/data/store/put';
@@ -11,21 +10,14 @@ import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { followPayment, type PaymentOutside, useFollowedPayment } from './followPayment';
+import { upiDeposits } from './keptPayments';
 
 const FINAL = ['SUCCESS', 'FAILED', 'REJECTED'];
-
-const KEPT = 'upiDeposits';
-/** The amounts of the deposits whose end the user does not know yet, by id. */
-const kept = () => Storage.readJson<Record<string, string>>(KEPT) ?? {};
-function forget(depositId: string) {
-  const { [depositId]: known, ...others } = kept();
-  if (known !== undefined) Storage.writeJson(KEPT, others);
-}
 
 /** Describes a deposit by UPI to `followPayment`. */
 function upiDeposit(depositId: string, amount: string): PaymentOutside<string> {
   const money = formatCurrency(amount, { stripTrailingZeros: true });
-  return {
+  return upiDeposits.untilKnown(depositId, {
     interval: 5000,
     async ask() {
       const depositStatus = String(
@@ -35,12 +27,9 @@ function upiDeposit(depositId: string, amount: string): PaymentOutside<string> {
       // the user may have started another deposit meanwhile, and a late answer must not replace the final status
       if (upi.depositId === depositId && !FINAL.includes(upi.depositStatus)) put('upi', { depositStatus });
       if (depositStatus === 'SUCCESS') holdingsHaveChanged('CRYPTO');
-      if (!FINAL.includes(depositStatus)) return undefined;
-      forget(depositId);
-      return depositStatus;
+      return FINAL.includes(depositStatus) ? depositStatus : undefined;
     },
     tell(status) {
-      forget(depositId);
       if (status === 'SUCCESS') tellEnd('positive', `${money} is in your wallet`);
       else if (status)
         tellEnd('error', `Your payment of ${money} has failed. Nothing has reached your wallet`);
@@ -50,19 +39,19 @@ function upiDeposit(depositId: string, amount: string): PaymentOutside<string> {
           `We cannot confirm yet whether you have paid ${money}. Please check ${placesToLook.transactions.words} before you pay again`,
         );
     },
-  };
+  });
 }
 
 /** Starts to check a deposit that the user makes in a payment app. */
 export function followUpiDeposit(depositId: string, amount: string) {
-  Storage.writeJson(KEPT, { ...kept(), [depositId]: amount });
+  upiDeposits.keep(depositId, amount);
   followPayment(depositId, upiDeposit(depositId, amount));
 }
 
-/** Goes on with these checks after a new start: a phone may end the app while the user pays in another one. */
+/** Goes on with these checks after a new start. */
 export function useKeptDeposits() {
   useEffect(() => {
-    for (const [id, amount] of Object.entries(kept())) followPayment(id, upiDeposit(id, amount));
+    for (const [id, amount] of Object.entries(upiDeposits.all())) followPayment(id, upiDeposit(id, amount));
   }, []);
 }
 
