@@ -25,7 +25,9 @@ export function poll(
         failing = true;
       },
     );
-    if (answer !== 'done' && !stopped.signal.aborted) timer = setTimeout(next, failing ? msAfterFailure : ms);
+    // an earlier try may still be under way, and its answer would be older
+    if (answer === 'done') stopped.abort();
+    if (!stopped.signal.aborted) timer = setTimeout(next, failing ? msAfterFailure : ms);
   };
   void next();
   return () => {
@@ -34,9 +36,12 @@ export function poll(
   };
 }
 
-/** Does the work now, and again `ms` after each failure, until it has succeeded. The returned function stops it. */
-export const insist = (work: () => Promise<unknown>, ms = 5000) =>
-  poll(async () => {
-    await work();
+/**
+ * Does the work now, and again `ms` after each failure, until it has succeeded. The returned function stops it, and tells
+ * the work that is under way by the signal.
+ */
+export const insist = (work: (signal: AbortSignal) => Promise<unknown>, ms = 5000) =>
+  poll(async (signal) => {
+    await work(signal);
     return 'done';
   }, ms);

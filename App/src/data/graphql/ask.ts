@@ -56,6 +56,8 @@ export function ask<D extends object, V>(
     const { data } = isMutation(query)
       ? await client.mutate({ mutation: query, ...how, fetchPolicy: 'no-cache' })
       : await client.query({ query, ...how, fetchPolicy: isCached ? 'cache-first' : 'no-cache' });
+    // the answer may have come already, but nobody wants it any more
+    if (signal?.aborted) throw new Error('the request was cancelled');
     return (Object.values(data ?? {})[0] ?? null) as D[keyof D];
   };
   const answer = forThisUser()(request());

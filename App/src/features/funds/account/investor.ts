@@ -20,8 +20,8 @@ interface InvestorAnswer {
 }
 
 /** Asks for the user's account for funds: how far it is, and whether they may invest. */
-export async function loadInvestor() {
-  const answer = await ask(MF_KYC_INVESTOR_DETAILS);
+export async function loadInvestor(signal?: AbortSignal) {
+  const answer = await ask(MF_KYC_INVESTOR_DETAILS, {}, { signal });
   const { investorDetails, kycDetails } = (isRecord(answer) ? answer : {}) as InvestorAnswer;
   // the backend may have no details of a user without an account: they may not invest, which is known from now on
   const is_ready_for_trade = investorDetails?.is_ready_for_trade ?? mayInvest() ?? false;

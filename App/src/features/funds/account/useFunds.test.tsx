@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
 import { authState, handleLogout } from '@/data/session/session';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { sandbox, signInForTest } from '@/testing/sandbox';
-import { Connected } from '@/testing/screen';
+import { Connected, sendAway } from '@/testing/screen';
 import { useFunds } from './useFunds';
 
 test('the payment gateway follows the settings of the user, but only while funds are open to them', async () => {
@@ -67,4 +68,29 @@ test('after an outage at the start, the account for funds and its gateway load a
   });
   unmount();
   vi.useRealTimers();
+});
+
+test('an answer from before a change of the account does not replace the one after it', async () => {
+  await handleLogout();
+  await sandbox.reset();
+  await signInForTest();
+  const userId = authState().userId!;
+  const path = `mf_users/${userId}`;
+  const user = () => store.getState().user;
+  await sandbox.document(path, { [userId]: { gateway: 'rta' } });
+  const release = sandbox.hold('getMFInvestorAndKYCData');
+  act(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: true }));
+  const { unmount } = renderHook(() => useFunds(userId), { wrapper: Connected });
+  await vi.waitFor(() => expect(user().mfPaymentRTARoute).toBe(true));
+  await sandbox.document(path, { [userId]: { gateway: 'bse' } });
+  // the documents are read again when the user comes back to the app
+  sendAway(true);
+  sendAway(false);
+  await vi.waitFor(() => expect(user().mfHome).toBeDefined());
+
+  act(() => mergeField('user', 'mfHome', { is_ready_for_trade: true }));
+  release();
+  await sleep(100);
+  expect(user().mfHome).toMatchObject({ is_ready_for_trade: true });
+  unmount();
 });

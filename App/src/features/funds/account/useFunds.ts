@@ -20,8 +20,9 @@ import { loadInvestor } from './investor';
  * Payments for funds go through the exchange "bse" or through the funds' registrar. Users who have no gateway of their
  * own get the common one.
  */
-async function chooseGateway(own: unknown) {
+async function chooseGateway(own: unknown, signal: AbortSignal) {
   const gateway = own ?? (await forThisUser()(remoteParameter(calculatedENV('MF_GATEWAY'))));
+  if (signal.aborted) return;
   const isRegistrar = Boolean(gateway) && gateway !== 'bse';
   mergeField('user', 'mfUserProperties', { MF_gateway: isRegistrar ? 'rta' : 'bse' });
   put('user', { mfPaymentRTARoute: isRegistrar });
@@ -53,9 +54,9 @@ async function identifyInvestor(uuid: string): Promise<boolean> {
   return true;
 }
 
-async function loadAccount() {
-  await loadInvestor();
-  await loadMandates();
+async function loadAccount(signal: AbortSignal) {
+  await loadInvestor(signal);
+  await loadMandates(signal);
 }
 
 /**
@@ -69,7 +70,7 @@ function followInvestor(userId: string): () => void {
   let isFirst = true;
   const stopWatching = remoteDocument(calculatedENV('MF_USERS_TABLE'), userId).watch((found) => {
     stopGateway();
-    stopGateway = insist(() => chooseGateway(readPath(found, `${userId}.gateway`)));
+    stopGateway = insist((signal) => chooseGateway(readPath(found, `${userId}.gateway`), signal));
     // a change of the document tells that the account has changed
     if (!isFirst) {
       stopAccount();

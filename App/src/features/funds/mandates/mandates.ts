@@ -48,13 +48,13 @@ const tellAnalytics = (MF_mandate_status: string) =>
   mergeField('user', 'mfUserProperties', { MF_mandate_status });
 
 /** Asks for the user's mandates. A user who may not invest yet has none, so the backend is not asked. */
-export async function loadMandates(): Promise<readonly Mandate[]> {
-  if (mayInvest() === undefined) await loadInvestor();
+export async function loadMandates(signal?: AbortSignal): Promise<readonly Mandate[]> {
+  if (mayInvest() === undefined) await loadInvestor(signal);
   if (!mayInvest()) {
     tellAnalytics('NOT_CREATED');
     return [];
   }
-  const answer = await ask(LIST_MANDATES);
+  const answer = await ask(LIST_MANDATES, {}, { signal });
   const list: readonly Mandate[] = Array.isArray(answer) ? answer.filter(isRecord) : [];
   tellAnalytics(capitalise(list[0]?.mandate_status || 'Pending'));
   put('user', { bankMandateList: list });
