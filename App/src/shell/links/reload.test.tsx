@@ -60,8 +60,10 @@ test.each<[road: string, order: () => unknown]>([
     'a mutation of the app',
     () => runAction('callMutation', { Mutation: 'initFDOrder', variables: { data: {} } }),
   ],
+  ['an order for a fund', () => runAction('mutualFundPaymentCardClick')],
 ])('after a reload the user reads that %s was sent', async (_, order) => {
-  vi.spyOn(client, 'mutate').mockReturnValue(new Promise(() => {}));
+  for (const way of ['mutate', 'query'] as const)
+    vi.spyOn(client, way).mockReturnValue(new Promise<never>(() => {}));
   openScreens('HOME', 'TRADEPREVIEW');
   void order();
   await sleep(0);
