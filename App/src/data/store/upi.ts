@@ -9,6 +9,8 @@ export const upi = {
   /** A UPI ID has just been verified, and the page must be loaded again. */
   hasVerifiedUpiId: false,
   selectedUpiId: '',
+  /** A payment from the chosen UPI ID is about to open in a payment app, so no other one can be chosen. */
+  isAppOpening: false,
   depositId: '',
   /** "SUCCESS", "FAILED" and "REJECTED" are final. */
   depositStatus: '',

@@ -51,7 +51,10 @@ export const UpiIdList = widget<UpiIdListProps>(
   'UpiSelectionCard',
   { required: ['verifiedUpiIds'] },
   ({ verifiedUpiIds: ids, hrColor = 'black02', bgRadius = 'md', logServiceEvent, ...look }) => {
-    const chosen = useStore(({ upi }) => upi.selectedUpiId);
+    const { chosen, isDisabled } = useStore(({ upi }) => ({
+      chosen: upi.selectedUpiId,
+      isDisabled: upi.isAppOpening,
+    }));
     useLayoutEffect(() => {
       const isThere = ids.some(({ upi_id }) => upi_id === store.getState().upi.selectedUpiId);
       const marked = ids.find(({ selected }) => selected)?.upi_id;
@@ -69,6 +72,7 @@ export const UpiIdList = widget<UpiIdListProps>(
           isRadioSelected={upi_id === chosen}
           pill={isHavePill}
           pillLabel={row.pillLabel}
+          isDisabled={isDisabled}
           onClick={() => {
             if (isHaveRadioButton) choose(upi_id, logServiceEvent);
             return isHavePill && add(ids.length, logServiceEvent);

@@ -51,6 +51,21 @@ describe('in the app', () => {
     expect(store.getState().upi).toMatchObject({ isPaymentInitiated: false, depositId: '' });
   });
 
+  test('no other UPI ID can be chosen between a press on "Pay" and the payment app', async () => {
+    vi.spyOn(window, 'open').mockReturnValue(null);
+    put('localState', { depositInputVal: '500' });
+    act(() => navigate('UPI'));
+    const pay = await screen.findByRole('button', { name: 'Pay ₹500' });
+    const areClosed = () =>
+      screen.getAllByRole('radio').map((row) => row.getAttribute('aria-disabled') === 'true');
+    expect(areClosed()).not.toContain(true);
+    const release = sandbox.hold('getRedirectionLink');
+    fireEvent.click(pay);
+    await waitFor(() => expect(areClosed()).not.toContain(false));
+    release();
+    await waitFor(() => expect(areClosed()).not.toContain(true));
+  });
+
   test('the user is told of a payment during which the phone has ended the app', async () => {
     const opens = vi.spyOn(window, 'open').mockReturnValue(window);
     put('localState', { depositInputVal: '500' });

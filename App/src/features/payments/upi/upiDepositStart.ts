@@ -33,19 +33,9 @@ const words = {
   done: 'You can pay now: please try again',
 };
 
-/** Starts a payment at the backend, and opens it in a payment app. */
-export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ params }) => {
-  logRecord(params.logServiceEvent);
+/** Opens a payment in a payment app, once the backend has answered with its link. */
+async function openLink(link: Promise<unknown>, amount: string) {
   const screen = thisScreen();
-  const { upi, localState } = store.getState();
-  const amount = decimalText(localState.depositInputVal) ?? '';
-  const link = send(
-    GET_UPI_REDIRECTION_LINK,
-    { amount, upiId: upi.selectedUpiId, deviceOs: device.platform },
-    { tellsSuccess: true },
-  );
-  // a double press shares one request, and only the first press goes on
-  if (!isFirstToFollow(link)) return void (await Promise.allSettled([link]));
   const answer = await orTell(() => link, words);
   // a user who has left the page no longer wants to pay
   if (!screen.isInFront()) return;
@@ -59,4 +49,24 @@ export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ 
   put('upi', { depositId: '', isPaymentInitiated: false });
   tellEnd('error', String(readPath(answer, 'intentErrorMsg') || TRY_AGAIN));
   throw new Error('no app opened for a UPI payment');
+}
+
+/** Starts a payment at the backend, and opens it in a payment app. */
+export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ params }) => {
+  logRecord(params.logServiceEvent);
+  const { upi, localState } = store.getState();
+  const amount = decimalText(localState.depositInputVal) ?? '';
+  const link = send(
+    GET_UPI_REDIRECTION_LINK,
+    { amount, upiId: upi.selectedUpiId, deviceOs: device.platform },
+    { tellsSuccess: true },
+  );
+  // a double press shares one request, and only the first press goes on
+  if (!isFirstToFollow(link)) return void (await Promise.allSettled([link]));
+  put('upi', { isAppOpening: true });
+  try {
+    await openLink(link, amount);
+  } finally {
+    put('upi', { isAppOpening: false });
+  }
 };
