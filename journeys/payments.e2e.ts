@@ -89,9 +89,12 @@ test('after a payment without a known result the user is led to their orders, an
   await isAt('ORDERS');
   assert.equal(newest().state, 'INITIATED');
 
-  for (const address of ['/GENERIC_PAYMENT_GATEWAY?paymentURL=https://a.example', '/SUCCESS?amount=5']) {
+  for (const [address, screen] of [
+    ['/GENERIC_PAYMENT_GATEWAY?paymentURL=https://a.example', 'ORDERS'],
+    ['/SUCCESS?amount=5', 'TRANSACTION_HISTORY'],
+  ] as const) {
     await open(address);
-    await isAt('ORDERS');
+    await isAt(screen);
     assert.equal(await page.locator('iframe').count(), 0);
   }
   isQuiet();
