@@ -115,7 +115,7 @@ const hostile: [link: string, page: string, params: object][] = [
     'ORDERS',
     { asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'open' },
   ],
-  [`${location.origin}/SUCCESS?amount=5`, 'ORDERS', {}],
+  [`${location.origin}/SUCCESS?amount=5`, 'TRANSACTION_HISTORY', {}],
   ['ovd://?navigation=staking_feedback&amount=5', 'HOME', {}],
   ['ovd://?navigation=RESET_ACTIVITY_VERIFY_PIN', 'HOME', {}],
   ['ovd://?navigation=BIO_PERM', 'HOME', {}],
