@@ -1,11 +1,7 @@
 import type { Told } from '@/core/layout';
 import { goBack, navigatePop } from '@/core/navigation/navigation';
 import { useTicket } from '@/core/navigation/ticket';
-import { Button } from '@/design-system/basics/Button';
-import { Icon } from '@/design-system/basics/Icon';
-import { Message } from '@/design-system/basics/Message';
-import { FormScreen } from '@/design-system/screens/FormScreen';
-import { PageHeader } from '@/design-system/screens/PageHeader';
+import { NoticePage } from '@/features/shared/outcome/NoticePage';
 import { runAction } from '@/sdui/kit/runAction';
 
 declare module '@/core/navigation/ticket' {
@@ -27,24 +23,8 @@ export function SentEarlier() {
     navigatePop();
     return next();
   };
-  return (
-    <FormScreen
-      header={<PageHeader onBack={goBack} isLast />}
-      footer={
-        look ? (
-          <Button title={look.title} isButtonFluid onClick={leave(() => runAction('goToPage', look))} />
-        ) : (
-          <Button title="Go on" isButtonFluid onClick={leave(() => open?.())} />
-        )
-      }
-      isCenter
-    >
-      <Message
-        picture={<Icon name="circled_info_white" size="xxl" />}
-        title={title}
-        words={words}
-        isHeading
-      />
-    </FormScreen>
-  );
+  const next = look
+    ? { button: look.title, onNext: leave(() => runAction('goToPage', look)) }
+    : { button: 'Go on', onNext: leave(() => open?.()) };
+  return <NoticePage title={title} words={words} onBack={goBack} {...next} />;
 }

@@ -2,18 +2,15 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { handleError, isOver } from '@/core/telemetry/errors';
 import { NotSent, Refused, Unconfirmed } from '@/data/graphql/outcomes';
-import { Button } from '@/design-system/basics/Button';
-import { Icon } from '@/design-system/basics/Icon';
 import { LoaderLottie } from '@/design-system/basics/lotties';
-import { Message } from '@/design-system/basics/Message';
 import { Text } from '@/design-system/basics/Text';
-import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { followSent } from '@/sdui/kit/alreadyDone';
 import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { readPage } from '@/sdui/page/readPage';
 import { ServerPage } from '@/sdui/page/ServerPage';
+import { NoticePage } from './NoticePage';
 
 // Some pages of the backend carry something out when they are requested, and then tell how it went. Send such a query
 // only once, and hand its promise to `OutcomePage` and `tellElsewhere`.
@@ -72,26 +69,9 @@ function Explained({ error, about }: { error: unknown; about: About }) {
   const { lookAt, look, leave } = about;
   const [title, words] = explain(error, about);
   const isUnknown = !(error instanceof NotSent || error instanceof Refused);
-  return (
-    <FormScreen
-      header={<PageHeader onBack={leave} isLast />}
-      footer={
-        isUnknown && look ? (
-          <Button title={`See ${lookAt}`} isButtonFluid onClick={look} />
-        ) : (
-          <Button title="Done" isButtonFluid onClick={leave} />
-        )
-      }
-      isCenter
-    >
-      <Message
-        picture={<Icon name="circled_info_white" size="xxl" />}
-        title={title}
-        words={words}
-        isHeading
-      />
-    </FormScreen>
-  );
+  const next =
+    isUnknown && look ? { button: `See ${lookAt}`, onNext: look } : { button: 'Done', onNext: leave };
+  return <NoticePage title={title} words={words} onBack={leave} {...next} />;
 }
 
 const Waiting = ({ title }: { title: string }) => (
