@@ -37,7 +37,9 @@ export function ResultPage({ route: { params = {} } }: ScreenProps<'FD_FEEDBACK'
   useFlow(FLOW);
   const orderId = Number(params.orderId);
   // this request makes the backend check how the payment has ended
-  useEffect(() => void attempt(() => ask(GET_FD_PAYMENT_STATUS, { orderId })), [orderId]);
+  useEffect(() => {
+    if (orderId) void attempt(() => ask(GET_FD_PAYMENT_STATUS, { orderId }));
+  }, [orderId]);
   const page = useServerPage({ document: GET_FD_FEEDBACK_LAYOUT, variables: { params } });
 
   const isFocused = useFocused();
