@@ -2,6 +2,7 @@ import { RETURNING } from '../world/accounts';
 import type { Fault } from '../world/faults';
 import { receiveTransfer } from '../world/payments';
 import type { Currency } from '../world/wallet';
+import type { World } from '../world/world';
 import { type Answer, Refusal } from './area';
 
 const KINDS: readonly Fault['kind'][] = ['fail', 'status', 'empty', 'drop', 'twice', 'delay'];
@@ -40,9 +41,9 @@ export const controls: Record<string, Answer> = {
     world.quoteSeconds = seconds;
     return { success: true };
   },
-  /** From now on answers come with other types and with gaps. Each seed leaves out other fields. */
-  'POST /sandbox/turn': ({ seed = 1 }: { seed?: number }, { world }) => {
-    world.turned = seed;
+  /** From now on answers come in other ways, which `world.turned` describes. */
+  'POST /sandbox/turn': ({ way = 1 }: { way?: World['turned'] }, { world }) => {
+    world.turned = way;
     return { success: true };
   },
   /** Lets a bank transfer arrive in a user's wallet: by default in rupees, for the returning user. */

@@ -1,5 +1,6 @@
 import { type DocumentNode, Kind, parse, type SelectionSetNode, valueFromASTUntyped } from 'graphql';
-import { isRecord, own, withoutNull } from '@/core/records';
+import { isRecord, own } from '@/core/records';
+import { withoutNull } from '@/core/withoutNull';
 import { operations, pages } from '../areas';
 import { type Args, type Caller, Refusal } from './area';
 import { hasAddress, missingPage } from './missingPage';

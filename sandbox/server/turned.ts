@@ -27,12 +27,13 @@ function turn(value: unknown, path: string): unknown {
   );
 }
 
-/**
- * What a backend may answer as well: numbers as texts, texts of digits as numbers, and null for a tenth of all fields.
- * `world.turned` chooses these fields, and the same ones for each answer.
- */
+const isPage = (value: unknown) => isRecord(value) && WHOLE.some((name) => value[name] != null);
+
+/** The answer as `world.turned` wants it. It is the same each time. */
 export function turnedValue(value: unknown, { name, args }: Pick<Call, 'name' | 'args'>, { turned }: World) {
   if (turned === undefined || value instanceof Content || value == null) return value;
+  if (typeof turned === 'string')
+    return name.startsWith('/') || (turned === 'noData' && isPage(value)) ? value : null;
   const { page, pageName = page }: { page?: string; pageName?: string } = args;
   return turn(JSON.parse(JSON.stringify(value)), `${turned} ${name} ${pageName}`);
 }

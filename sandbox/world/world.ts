@@ -29,8 +29,12 @@ export class World {
   accessSeconds = ACCESS_SECONDS;
   /** For how long the price of an order holds. */
   quoteSeconds = QUOTE_SECONDS;
-  /** Answers come with other types and with gaps. Each number here leaves out other fields. */
-  turned: number | undefined;
+  /**
+   * How answers differ from the usual ones. With a number, numbers are texts, texts of digits are numbers, and a tenth
+   * of all fields is null; each number chooses other fields. With "noData" all operations but pages answer null, with
+   * "nothing" these, too.
+   */
+  turned: number | 'noData' | 'nothing' | undefined;
   /** Cuts all sockets; the apps connect anew. */
   disconnect = (): void => {};
 

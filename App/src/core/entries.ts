@@ -15,11 +15,12 @@ export const entryPath = remembered(
   5000,
 );
 
-/**
- * An entry as it is stored: `useTracked((get) => entryAt(get, 'userInfo.email'))`. Undefined when no entry is named.
- */
-export const entryAt = (get: Get, entry: unknown): unknown =>
+/** An entry as it is stored, with null for one that was emptied. Undefined when no entry is named. */
+export const storedAt = (get: Get, entry: unknown): unknown =>
   entry ? get(entryPath(textOf(entry))) : undefined;
+
+/** An entry: `useTracked((get) => entryAt(get, 'userInfo.email'))`. One that was emptied is undefined, too. */
+export const entryAt = (get: Get, entry: unknown): unknown => storedAt(get, entry) ?? undefined;
 
 /** The value of an entry. The entry of an input is a record, with the text as `value` and its error beside it. */
 export const entryValue = (entry: unknown) =>

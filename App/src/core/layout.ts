@@ -92,7 +92,7 @@ export interface LayoutNode {
   dataFetchType?: 'DYNAMIC' | 'REALTIME';
   nestedRealtime?: boolean;
   hookType?: 'DYNAMIC';
-  hookIdentifier?: string | null;
+  hookIdentifier?: string;
   dataFetchDetails?: {
     query?: string;
     subscriptionQuery?: string;
@@ -289,7 +289,7 @@ export type AttributesOf<K extends ComponentKey> = Values<Own<Known[K]>> &
 /** A node of a layout in code: a built-in page, a sample, a page of the sandbox. `core/nodes.ts` makes them. */
 export interface TypedNode extends LayoutNode {
   type: ComponentKey;
-  hookIdentifier?: HookName | null;
+  hookIdentifier?: HookName;
   attributes?: NodeAttributes & { actions?: Record<string, ActionRequest> };
   subComponents?: readonly TypedNode[];
 }

@@ -15,28 +15,6 @@ export const mapRecord = (record: unknown, change: (value: unknown, key: string)
     Object.entries(isRecord(record) ? record : {}).map(([key, value]) => [key, change(value, key)]),
   );
 
-/** Data of the backend, in which null means missing: neither a record nor a list holds it afterwards. */
-export function withoutNull<T>(data: T): T {
-  if (Array.isArray(data)) return data.filter((part) => part !== null).map(withoutNull) as T;
-  if (!isRecord(data)) return data;
-  const known = Object.entries(data).filter(([, value]) => value !== null);
-  return Object.fromEntries(known.map(([key, value]) => [key, withoutNull(value)])) as T;
-}
-
-/** The same on the first level only, for records that may have null as a value further down, or in the named fields. */
-export function withoutNullFields<T extends object>(record: T, ...nullable: readonly string[]): T {
-  const fields = Object.entries(record);
-  const known = fields.filter(([name, value]) => value !== null || nullable.includes(name));
-  return known.length < fields.length ? (Object.fromEntries(known) as T) : record;
-}
-
-/**
- * A list without its empty entries, if it holds records: each of them costs its own row. In all other lists null keeps
- * its place, because another list may belong to this one entry by entry.
- */
-export const withoutGaps = (list: readonly unknown[], isRow: (entry: unknown) => boolean = isRecord) =>
-  list.includes(null) && list.some(isRow) ? list.filter((entry) => entry !== null) : list;
-
 /** The records in a list of the backend: what is no record, such as null, costs its own row. */
 export const recordsIn = <T extends object = AnyRecord>(list: unknown): readonly T[] =>
   Array.isArray(list) ? (list.filter(isRecord) as object[] as T[]) : [];

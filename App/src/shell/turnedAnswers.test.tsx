@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { AnyRecord } from '@/core/records';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { ask } from '@/data/graphql/ask';
 import { handleLogout } from '@/data/session/session';
 import { allRoutes } from '@/sdui/kit/registries';
 import { openApp } from '@/testing/app';
-import { sandbox, signInAs } from '@/testing/sandbox';
+import { sandbox, signInAs, type Turn } from '@/testing/sandbox';
 import { faultsWhenTurned } from '@/testing/turned';
 import { fetchNext } from './routes/files';
 
@@ -32,28 +32,37 @@ const params: Readonly<Record<string, AnyRecord>> = {
 /** The app is open at one of them, a user who is signed in cannot see the others, and the gallery is for developers. */
 const LEFT_OUT = ['DASHBOARD', 'GALLERY', 'LoginPin', 'OTP', 'PHONE'];
 
-beforeAll(async () => {
+let list = '';
+beforeEach(async () => {
   await sandbox.reset();
   await openApp();
   await fetchNext('signedIn');
   // holds something of each asset class
   await act(() => signInAs('9876543212'));
+  list = JSON.stringify(await ask(FETCH_DYNAMIC_LAYOUT, { page: 'PAGES' }));
 });
-afterAll(() => act(handleLogout));
+afterEach(() => act(handleLogout));
 
 // `SEED=7 PAGES=^MF_ PRESS=1 npx vitest run turnedAnswers` leaves out other fields, opens only some of the pages, and
 // presses all that they offer
 const { SEED = 3, PAGES = '', PRESS } = process.env;
 
-test('every page stands, whatever types the answers have and whichever fields are missing', async () => {
-  const list = JSON.stringify(await ask(FETCH_DYNAMIC_LAYOUT, { page: 'PAGES' }));
-  const described = [...list.matchAll(/"pageName":"(\w+)"/g)].map(
-    ([, pageName]) => ['DYNAMIC', { pageName, symbol: 'INFY' }] as const,
-  );
-  const names = new Set(allRoutes().map(({ name }) => name));
-  for (const name of LEFT_OUT) names.delete(name);
-  const pages = [...[...names].map((name) => [name, params[name]] as const), ...described];
-  const chosen = pages.filter(([name, given]) => RegExp(PAGES).test(String(given?.pageName ?? name)));
-  expect(await faultsWhenTurned(chosen, Number(SEED), !!PRESS)).toEqual([]);
-  // 20 s, and ten times as long on a busy machine
-}, 200_000);
+test.each<[what: string, way: Turn]>([
+  ['whatever types the answers have and whichever fields are missing', Number(SEED)],
+  ['though there is nothing to tell yet', 'noData'],
+  ['though there are no pages', 'nothing'],
+])(
+  'every page stands, %s',
+  async (_, way) => {
+    const described = [...list.matchAll(/"pageName":"(\w+)"/g)].map(
+      ([, pageName]) => ['DYNAMIC', { pageName, symbol: 'INFY' }] as const,
+    );
+    const names = new Set(allRoutes().map(({ name }) => name));
+    for (const name of LEFT_OUT) names.delete(name);
+    const pages = [...[...names].map((name) => [name, params[name]] as const), ...described];
+    const chosen = pages.filter(([name, given]) => RegExp(PAGES).test(String(given?.pageName ?? name)));
+    expect(await faultsWhenTurned(chosen, way, !!PRESS)).toEqual([]);
+    // 20 s, and ten times as long on a busy machine
+  },
+  200_000,
+);

@@ -12,6 +12,8 @@ async function call<T>(method: string, path: string, body?: object): Promise<T> 
   return (await fetch(address, { method, body: body && JSON.stringify(body) })).json();
 }
 
+export type Turn = number | 'noData' | 'nothing';
+
 /** The test's own sandbox. */
 export const sandbox = {
   reset: (accessSeconds = 900) => call('POST', 'sandbox/reset', { accessSeconds }),
@@ -20,10 +22,11 @@ export const sandbox = {
   /** Sets for how many seconds the price of an order holds. */
   quotes: (seconds: number) => call('POST', 'sandbox/quotes', { seconds }),
   /**
-   * Lets the backend answer in other ways than usual: numbers as texts, texts of digits as numbers, and null for a tenth
-   * of all fields. Each seed chooses other fields.
+   * Lets the backend answer in other ways than usual. With a number, numbers are texts, texts of digits are numbers, and
+   * a tenth of all fields is null; each number chooses other fields. With "noData" all operations but pages answer null,
+   * with "nothing" these, too.
    */
-  turn: (seed: number) => call('POST', 'sandbox/turn', { seed }),
+  turn: (way: Turn) => call('POST', 'sandbox/turn', { way }),
   /** Adds money to the user's wallet. */
   deposit: (amount: number, currency: 'inr' | 'usd' = 'inr') =>
     call('POST', 'sandbox/deposits', { amount, currency }),

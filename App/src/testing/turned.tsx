@@ -4,14 +4,18 @@ import { sleep } from '@/core/async';
 import { LateFile } from '@/core/lateFile';
 import { getStackLength, navigatePop, push } from '@/core/navigation/navigation';
 import { crashReporter } from '@/core/platform/vendors/crashReporter';
+import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { SORRY } from '@/shell/fallback/FallbackPage';
-import { sandbox } from './sandbox';
+import { sandbox, type Turn } from './sandbox';
 
 type Page = readonly [name: string, params?: object];
 
 /** Errors of the program, unlike those that say what the backend or a layout lacks. */
 const FAULTS = /^(Type|Range|Reference|Syntax)Error|^Error: (Objects are not valid|Maximum update depth)/;
+/** The moving light of a placeholder: once all answers are here, none may stand for something that still comes. */
+const OUTLINE = '[style*="animation-play-state: running"][style*="animation-duration: 1800ms"]';
+
 /** What a text shows when a value was not there. */
 const HOLES = /\b(undefined|null|NaN|Invalid Date)\b|\[object /;
 
@@ -37,7 +41,7 @@ const MOST = 25;
  */
 export async function faultsWhenTurned(
   pages: readonly Page[],
-  seed: number,
+  way: Turn,
   presses = false,
 ): Promise<string[]> {
   let running = 0;
@@ -52,11 +56,17 @@ export async function faultsWhenTurned(
     };
   const { fetch } = globalThis;
   const { fetch: fetchFile } = LateFile.prototype;
-  const errors: Error[] = [];
+  const errors: string[] = [];
   const spies = [
     vi.spyOn(globalThis, 'fetch').mockImplementation(count(fetch)),
     vi.spyOn(LateFile.prototype, 'fetch').mockImplementation(count(fetchFile)),
-    vi.spyOn(crashReporter, 'recordError').mockImplementation((error) => void errors.push(error)),
+    vi
+      .spyOn(crashReporter, 'recordError')
+      .mockImplementation((error) => void errors.push(error.stack ?? String(error))),
+    // a widget that fails vanishes alone
+    vi
+      .spyOn(monitoringAgent, 'customEvent')
+      .mockImplementation((_, name, { message }) => void errors.push(`${message} in ${name}`)),
     vi.spyOn(console, 'error').mockReturnValue(),
     vi.spyOn(console, 'warn').mockReturnValue(),
   ];
@@ -71,12 +81,15 @@ export async function faultsWhenTurned(
 
   const found = new Set<string>();
   const look = (place: string) => {
-    const thrown = errors.splice(0).filter((error) => FAULTS.test(String(error)));
+    const thrown = errors.splice(0).filter((error) => FAULTS.test(error));
     const holes = [...textsIn(document.body)].filter((text) => HOLES.test(text) || text === SORRY);
-    for (const fault of [...thrown.map(({ stack }) => stack), ...holes]) found.add(`${place}: ${fault}`);
+    for (const fault of [...thrown, ...holes]) found.add(`${place}: ${fault}`);
+    // a list that has more parts ends with one
+    if (typeof way === 'string' && document.querySelector(OUTLINE))
+      found.add(`${place}: an outline for good`);
   };
 
-  await sandbox.turn(seed);
+  await sandbox.turn(way);
   for (const [name, params = {}] of pages) {
     const place = `${name} ${JSON.stringify(params)}`;
     const below = new Set(buttons());

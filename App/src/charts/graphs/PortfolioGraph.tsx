@@ -16,7 +16,7 @@ import { useRangeSeries } from './useRangeSeries';
 /** The answer of the backend. Each series contains only the chosen range, maybe under the key of another one. */
 interface Answer {
   comparisionDataTimeLine?: readonly TimeRange[];
-  graphComparisonPoints?: readonly (ChartSeries | null)[];
+  graphComparisonPoints?: readonly ChartSeries[];
   comparisionGraphColor?: readonly string[];
   /** The bounds of one scale for all series. */
   overAllMaxY?: number;

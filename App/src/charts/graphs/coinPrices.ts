@@ -3,7 +3,7 @@ import type { Candle } from '@/charts/model/points';
 import { RANGES } from '@/charts/model/ranges';
 import { cutAmount } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
-import { isRecord, withoutNullFields } from '@/core/records';
+import { isRecord } from '@/core/records';
 import { GET_GRAPH_DATA } from '@/data/catalogue/prices';
 import { ask } from '@/data/graphql/ask';
 import type { RangeEntry } from '@/data/store/graph';
@@ -44,7 +44,7 @@ export async function fetchCoinPrices(
   const type = isCandles ? 'candle' : 'line';
   const answer = await ask(GET_GRAPH_DATA, { symbol, type, range: RANGES[index]!.query, isLTP }, { signal });
   if (!isCandles) return { index, entry: rangeEntry(answer) };
-  const candles = parseCandles(isRecord(answer) ? withoutNullFields<CandleAnswer>(answer) : {});
+  const candles = parseCandles(isRecord(answer) ? (answer as CandleAnswer) : {});
   return { index, candles, entry: { prices: [], ...figuresOf(candles) } };
 }
 

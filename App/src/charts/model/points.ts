@@ -33,5 +33,5 @@ export function parsePoint(text: unknown): Point | undefined {
  * The points of an answer, oldest first. Those without a price or a time are left out: they could not be drawn
  * correctly.
  */
-export const parseSeries = (texts?: readonly unknown[] | null): readonly Point[] =>
+export const parseSeries = (texts?: readonly unknown[]): readonly Point[] =>
   (texts ?? []).map(parsePoint).filter((point) => point !== undefined);

@@ -143,14 +143,6 @@ test('going back visits the earlier tabs, then stops, and does nothing before th
   expect(tree()).toBe('DASHBOARD:HOME');
 });
 
-test('a page finds no null among its parameters', () => {
-  render(<App />);
-  for (const open of [navigate, push, replace]) {
-    act(() => open('ASSET', { id: null, symbol: 'btc' }));
-    expect(currentRoute()?.params).toEqual({ symbol: 'btc' });
-  }
-});
-
 test('leaving a flow returns to where it began, once', () => {
   render(<App />);
   act(() => navigate('ASSET'));

@@ -6,7 +6,6 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { RouteName, RouteParams } from '@/core/navigation/routes';
-import { withoutNullFields } from '@/core/records';
 
 /**
  * For the navigation container. Everyone else takes the functions below: they find the tabs from any screen,
@@ -37,19 +36,16 @@ const send = (target: string | undefined, action: NavigationAction) => {
   if (target) navigationRef.dispatch({ ...action, target });
 };
 
-/** Parameters without those that are null: the backend names some pages with them, and null counts as missing. */
-const given = (params: object | undefined) => params && withoutNullFields(params);
-
 /** Shows a tab or a screen. The stack returns to a screen that it already holds, and gives it the new parameters. */
 export const navigate = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>
-  send(ownerOf(name), CommonActions.navigate(name, given(params), { pop: true }));
+  send(ownerOf(name), CommonActions.navigate(name, params, { pop: true }));
 
 /** Opens a screen on top, even where the stack already holds one of that name. */
 export const push = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>
-  send(stackWith(name), StackActions.push(name, given(params)));
+  send(stackWith(name), StackActions.push(name, params));
 
 export const replace = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>
-  send(stackWith(name), StackActions.replace(name, given(params)));
+  send(stackWith(name), StackActions.replace(name, params));
 
 /** One step back: to the tab visited before, else to the screen below. */
 export function goBack() {
@@ -74,7 +70,7 @@ export function popStackAndNavigate<N extends RouteName>(
 
 /** Makes the route the only one of its navigator; for a tab, the screens above the tabs stay. */
 export const navigateAndReset = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>
-  send(ownerOf(name), CommonActions.reset({ routes: [{ name, params: given(params) ?? {} }] }));
+  send(ownerOf(name), CommonActions.reset({ routes: [{ name, params: params ?? {} }] }));
 
 export function dispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);

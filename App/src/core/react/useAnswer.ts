@@ -4,7 +4,7 @@ import { useLatest } from './useLatest';
 
 /**
  * Sends a request for each new `question`, and gives its answer. An empty question sends nothing. While an answer is
- * awaited, `value` is the one before and `isCurrent` is false.
+ * awaited, `value` is the one before and `isCurrent` is false. Before the first one it is undefined; null is an answer.
  */
 export function useAnswer<T>(question: string, request: (signal: AbortSignal) => Promise<T>) {
   const [answer, setAnswer] = useState<{ to: string; value: T }>();

@@ -3,7 +3,7 @@ import { crashReporter } from '@/core/platform/vendors/crashReporter';
 import { engagement } from '@/core/platform/vendors/engagement';
 import { productAnalytics } from '@/core/platform/vendors/productAnalytics';
 import { surveys } from '@/core/platform/vendors/surveys';
-import { type AnyRecord, isRecord, own, readPath, withoutNull } from '@/core/records';
+import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
 import { instancesOf, takerOf, toAccount, updateUserProperties } from './analytics';
 import { attempt } from './attempt';
 import { logApiStats } from './monitoring';
@@ -99,7 +99,7 @@ export function logEvent(details: EventDetails | undefined): void {
 }
 
 function propertiesOf(details: EventDetails) {
-  const { event_properties = {}, state_identifiers = {} } = withoutNull(details);
+  const { event_properties = {}, state_identifiers = {} } = details;
   const allProperties: AnyRecord = {};
   const amplitudeProperties: AnyRecord = {};
   for (const [key, entry] of Object.entries(event_properties)) {

@@ -19,7 +19,6 @@ afterEach(async () => {
 test('a document has the values that the company has entered', async () => {
   const values = {
     on: true,
-    no: null,
     count: 5,
     share: 0.25,
     text: '5',
@@ -27,7 +26,7 @@ test('a document has the values that the company has entered', async () => {
     none: [],
     in: { a: {} },
   };
-  await sandbox.document(path, values);
+  await sandbox.document(path, { ...values, nothing: null });
   expect(await announcement.read()).toEqual(values);
   expect(await remoteDocument('maintenance_sheet', 'other').read()).toBeUndefined();
   expect(await remoteDocument('fe_warnings', 'TRADE').read()).toMatchObject({

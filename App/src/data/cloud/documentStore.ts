@@ -2,6 +2,7 @@ import { singleFlight } from '@/core/async';
 import { calculatedENV } from '@/core/config/settings';
 import { isRecord, mapRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
+import { withoutNull } from '@/core/withoutNull';
 import { onSession } from '@/data/session/events';
 import { asJson, askCloud, cloudAnswer } from './request';
 
@@ -95,5 +96,5 @@ export async function readDocument(collection: string, id: string): Promise<unkn
   if (!response.ok) throw new Error(`document ${collection}/${id}: status ${response.status}`);
   const answer: unknown = await response.json();
   const found = Array.isArray(answer) ? answer.map((part) => part?.found).find(isRecord) : undefined;
-  return found && mapRecord(found.fields, plain);
+  return found && withoutNull(mapRecord(found.fields, plain));
 }

@@ -9,9 +9,10 @@ function isFurtherPage({ args }: Pick<FieldFunctionOptions, 'args'>): boolean {
 }
 
 /** A list that grows page by page. A first page takes the place of all that was there. */
-const pages = (keyArgs: FieldPolicy['keyArgs'] = false): FieldPolicy<readonly unknown[]> => ({
+const pages = (keyArgs: FieldPolicy['keyArgs'] = false): FieldPolicy<readonly unknown[] | null> => ({
   keyArgs,
-  merge: (held = [], incoming, options) => (isFurtherPage(options) ? [...held, ...incoming] : incoming),
+  merge: (held, incoming, options) =>
+    isFurtherPage(options) ? [...(held ?? []), ...(incoming ?? [])] : incoming,
 });
 
 /** What a list of payments is about. Further pages name both kinds of payment, where the first need not. */
@@ -25,10 +26,11 @@ const subjectOf: FieldPolicy['keyArgs'] = (args) => {
  * A list of cards. A further page may begin with cards that are there already, such as the heading of a day. One with
  * nothing new is dropped: it was asked for twice, or it follows the last page, and says that there is nothing more.
  */
-const history: FieldPolicy<readonly LayoutNode[]> = {
+const history: FieldPolicy<readonly LayoutNode[] | null> = {
   keyArgs: subjectOf,
-  merge(held = [], incoming, options) {
-    if (!held.length || !isFurtherPage(options)) return incoming;
+  merge(held, incoming, options) {
+    if (!held?.length || !isFurtherPage(options)) return incoming;
+    if (!incoming) return held;
     const isOver =
       incoming[2]?.type === 'cardContainer' ||
       (incoming.length === 1 && incoming[0]?.componentIdentifier === 'noTransaction_main');
@@ -44,11 +46,12 @@ interface SearchAnswer extends AnyRecord {
 }
 
 /** Only the list of all coins has further pages. One that was asked for twice counts once. */
-const search: FieldPolicy<SearchAnswer> = {
+const search: FieldPolicy<SearchAnswer | null> = {
   keyArgs: false,
   merge(held, incoming, options) {
-    const sameList = JSON.stringify(held?.assetTypes) === JSON.stringify(incoming.assetTypes);
-    if (!held || !sameList || !isFurtherPage(options)) return incoming;
+    if (!held || !isFurtherPage(options)) return incoming;
+    if (!incoming) return held;
+    if (JSON.stringify(held.assetTypes) !== JSON.stringify(incoming.assetTypes)) return incoming;
     const rows = held.allCryptoData ?? [];
     const last = rows.at(-1)?.index ?? -1;
     const added = incoming.allCryptoData?.filter(({ index }) => index > last) ?? [];

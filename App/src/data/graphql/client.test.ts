@@ -1,5 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { crashReporter } from '@/core/platform/vendors/crashReporter';
 import { CREATE_MUTUAL_FUNDS_ORDER, MF_SUCCESS_LAYOUT } from '@/data/catalogue/funds';
+import { layoutListQuery } from '@/data/catalogue/layoutOperation';
 import { GET_USER_USECASE_DATA } from '@/data/catalogue/start';
 import { CREATE_TRADE } from '@/data/catalogue/trading';
 import { updateFcmToken } from '@/data/rest/requests';
@@ -71,4 +73,19 @@ test('a caller may add headers, and replace ours only on purpose', async () => {
     { 'x-client-id': 'mine', 'x-extra': 'mine', 'x-tenant': 'CRYPTO' },
   ]);
   expect(sent[1]?.headers).not.toHaveProperty('mfrtagateway');
+});
+
+test('an answer that the cache cannot take is reported, and does not end the app', async () => {
+  const reported = vi.spyOn(crashReporter, 'recordError');
+  const fetch = vi
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValueOnce(Response.json({ data: { getWalletHistory: [{ type: 'text' }] } }))
+    .mockResolvedValueOnce(Response.json({ data: { getWalletHistory: 7 } }));
+  const list = client.watchQuery({ query: layoutListQuery('getWalletHistory'), variables: { params: {} } });
+  const watch = list.subscribe({});
+  await vi.waitFor(() => expect(list.getCurrentResult().loading).toBe(false));
+  void list.fetchMore({ variables: { params: { isFetchMore: true } } });
+  await vi.waitFor(() => expect(reported).toHaveBeenCalledWith(expect.any(TypeError)));
+  watch.unsubscribe();
+  fetch.mockRestore();
 });

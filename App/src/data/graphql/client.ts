@@ -1,5 +1,7 @@
 import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { config } from 'rxjs';
 import { device } from '@/core/platform/device';
+import { handleError } from '@/core/telemetry/errors';
 import { onSession } from '@/data/session/events';
 import { cacheRules } from './cacheRules';
 import { declaredTypes } from './declaredTypes';
@@ -20,7 +22,6 @@ const exit = new ApolloLink((operation, forward) => {
 
 /** What a query or mutation passes on its way out, from the top down; its answer comes back from the bottom up. */
 const requests = ApolloLink.from([
-  gaps,
   declaredTypes,
   experiments,
   maintenanceGate,
@@ -34,10 +35,13 @@ const requests = ApolloLink.from([
 ]);
 const subscriptions = retry.concat(sockets());
 
+// errors inside of the client would end the app on phones
+config.onUnhandledError = handleError;
+
 /** The app's way to the backend, for components and for all other code alike. */
 export const client = new ApolloClient({
   cache: new InMemoryCache({ typePolicies: cacheRules }),
-  link: ApolloLink.split(({ operationType }) => operationType === 'subscription', subscriptions, requests),
+  link: gaps.split(({ operationType }) => operationType === 'subscription', subscriptions, requests),
   clientAwareness: { name: device.platform, version: device.appVersion },
   enhancedClientAwareness: { transport: false },
   devtools: { enabled: false },

@@ -1,7 +1,6 @@
-import type { DocumentNode } from 'graphql';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { LEARN_LAYOUTV2 } from '@/data/catalogue/engagement';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
+import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { LOADER_LAYOUT, TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { put } from '@/data/store/put';
 import { sandbox } from '@/testing/sandbox';
@@ -64,49 +63,15 @@ test('the parameters of experiments are sent though the document names none, and
   expect(body).not.toHaveProperty('extensions.clientLibrary');
 });
 
-/** What a caller gets when the backend sends this. */
-async function read(query: DocumentNode, sent: object) {
-  const fetched = vi.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ data: sent }));
-  const { data } = await client.query({ query, fetchPolicy: 'no-cache' });
+test('an answer with null is kept, read without it, and not asked for again', async () => {
+  const sent = { pageLayout: { components: [{ type: 'text', attributes: null }] }, logServiceEvent: null };
+  const fetched = vi
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => Response.json({ data: { getLayout: sent } }));
+  const read = () => client.query({ query: GET_LAYOUT, variables: { pageName: 'Empty' } });
+  await read();
+  const { data } = await read();
+  expect(data?.getLayout?.pageLayout).toEqual({ components: [{ type: 'text' }] });
+  expect(fetched).toHaveBeenCalledOnce();
   fetched.mockRestore();
-  return data;
-}
-
-test('entries that belong to those of another list keep their places', async () => {
-  const answer = { getCryptoBytesLayoutV2: { items: [null, { id: 2 }], byteLayout: { components: [] } } };
-  expect(await read(LEARN_LAYOUTV2, answer)).toEqual(answer);
-});
-
-test('what is empty in a layout is gone before a page reads it, and null keeps its place where that counts', async () => {
-  const node = { type: 'text', attributes: null, subComponents: 'none' };
-  const tabs = { type: 'tabs', attributes: { labels: [null, { title: 'a' }], bodies: [null, [node]] } };
-  const answer = {
-    components: [null, node, tabs],
-    names: ['a', 'b'],
-    params: [null, { page: 'b' }],
-    title: null,
-  };
-  const data = await read(LOADER_LAYOUT, { getTradeLoaderLayout: answer });
-  const sound = {
-    type: 'tabs',
-    attributes: { labels: [{ title: 'a' }], bodies: [null, [{ type: 'text' }]] },
-  };
-  expect(data).toEqual({ getTradeLoaderLayout: { ...answer, components: [{ type: 'text' }, sound] } });
-});
-
-test('null inside a property counts as missing, and stays where it is a value', async () => {
-  const clear = { name: 'updateComponentState', identifiers: { amount: null } };
-  const row = (more: object) => ({
-    type: 'row',
-    attributes: { colour: null, look: { size: 5, ...more }, actions: { onClick: clear } },
-  });
-  const start = { type: 'reduxInitialState', attributes: { initialState: { amount: null } } };
-  const card = (more: object) => ({
-    type: 'card',
-    attributes: { rows: [{ head: row(more), ...more }] },
-    subComponents: [{ key: 'gainers', attributes: { filter: { title: 'Sort', ...more } } }],
-  });
-  const sent = { components: [start, card({ icon: null })], total: null };
-  const data = await read(LOADER_LAYOUT, { getTradeLoaderLayout: sent });
-  expect(data).toEqual({ getTradeLoaderLayout: { components: [start, card({})], total: null } });
 });

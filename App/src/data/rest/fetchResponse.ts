@@ -2,6 +2,7 @@ import { awaited } from '@/core/async';
 import { advertisingId } from '@/core/platform/advertising';
 import { isOffline } from '@/core/platform/network';
 import { logApiStats } from '@/core/telemetry/monitoring';
+import { withoutNull } from '@/core/withoutNull';
 import { deviceHeaders } from '@/data/session/deviceHeaders';
 import { tellSession } from '@/data/session/events';
 import { accessRefused, sessionRefused } from '@/data/session/session';
@@ -65,7 +66,7 @@ async function send(call: ApiCallData, trust: Trust | undefined, leaves: () => v
     apiStatus: response.status,
   });
 
-  const body: unknown = await response.json();
+  const body: unknown = withoutNull(await response.json());
   if (response.ok)
     return typeof body === 'object' && body !== null
       ? (body as RestEnvelope)

@@ -6,15 +6,10 @@ import type { BankAccount, UserInfo } from './user';
 
 // Pages of the app read these in their slices, layouts in the component state: both must change together.
 
-/** Requests name the user by these, so an answer that has none does not take the known ones away. */
-const NAMES = ['id', 'user_uuid', 'phone_number'];
-
 /** Adds to the user's profile. */
 export function storeProfile(profile: Partial<UserInfo>) {
-  const told = Object.entries(profile).filter(([field, value]) => value !== null || !NAMES.includes(field));
-  const userInfo: Partial<UserInfo> = Object.fromEntries(told);
-  mergeField('user', 'userInfo', userInfo);
-  mergeEntry('userInfo', userInfo);
+  mergeField('user', 'userInfo', profile);
+  mergeEntry('userInfo', profile);
 }
 
 export function storeKycProgress(kycProgressStatus: KycProgress) {

@@ -21,5 +21,5 @@ test.each([
 test('what the answer leaves open is empty', () => {
   const empty = { portfolio_summary: {}, portfolio_balance: {} };
   expect(updatePortfolioState(null)).toEqual(empty);
-  expect(updatePortfolioState({ portfolio_summary: null, portfolio_balance: null } as never)).toEqual(empty);
+  expect(updatePortfolioState({})).toEqual(empty);
 });

@@ -1,4 +1,4 @@
-import { type AnyRecord, isRecord, withoutNull } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 
 /** What a user holds in one asset class: totals, and the holdings by symbol. */
 export interface PortfolioRecord {
@@ -16,7 +16,7 @@ export const emptyPortfolio: PortfolioRecord = { portfolio_summary: {}, portfoli
 type Join = (earlier: AnyRecord | undefined, holding: AnyRecord) => AnyRecord;
 
 function normalise(answer: PortfolioAnswer | null | undefined, join: Join): PortfolioRecord {
-  const { portfolio_summary = {}, portfolio_balance } = withoutNull(answer) ?? {};
+  const { portfolio_summary = {}, portfolio_balance } = answer ?? {};
   if (isRecord(portfolio_balance)) return { portfolio_summary, portfolio_balance } as PortfolioRecord;
   const holdings = new Map<string, AnyRecord>();
   for (const holding of Array.isArray(portfolio_balance) ? portfolio_balance : []) {

@@ -59,7 +59,7 @@ const variants = { vertical: NewsTile, horizontal: NewsRow };
 /** A card for news to read or a film to watch. */
 export const NewsCard = widget<NewsCardProps>(
   'NewsCard',
-  { fetched: { title: 'text', image: 'text' }, kinds: { reads: 'text' }, nullable: ['bottomBarColor'] },
+  { fetched: { title: 'text', image: 'text' }, kinds: { reads: 'text' } },
   ({ variant = 'vertical', ...props }) => {
     const Variant = own(variants, variant);
     return Variant ? (

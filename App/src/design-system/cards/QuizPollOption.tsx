@@ -17,10 +17,10 @@ export interface QuizPollOptionProps {
   /** What a press reports. */
   value: unknown;
   /** In a quiz: whether this answer is right. Without it, that is not known yet. */
-  isCorrect?: boolean | null;
+  isCorrect?: boolean;
   isSelected?: boolean;
   /** In a poll: the share of votes for this answer. Without it, no share is shown. */
-  votePercentage?: number | null;
+  votePercentage?: number;
   onClick?: (value: unknown) => unknown;
 }
 

@@ -1,4 +1,11 @@
-import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import {
+  Children,
+  cloneElement,
+  createElement,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
 
@@ -8,6 +15,12 @@ export type Child = ReactElement<AnyRecord & { node?: LayoutNode }>;
 /** The children as one flat list, without empty ones. */
 export const childList = (children: ReactNode): Child[] =>
   Children.toArray(children).filter(isValidElement) as Child[];
+
+const Nothing = () => null;
+
+/** The same list, in which a child that draws nothing keeps its place: each belongs to a tab. */
+export const placedChildren = (children: ReactNode): Child[] =>
+  childList(Children.map(children, (child) => (isValidElement(child) ? child : createElement(Nothing))));
 
 /** The properties of a child. A child that the engine still has to build has them in its node. */
 export const propsOf = ({ props }: Child): AnyRecord => ({ ...props.node?.attributes, ...props });

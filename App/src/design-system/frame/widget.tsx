@@ -2,7 +2,6 @@ import {
   Component,
   createContext,
   type FunctionComponent,
-  isValidElement,
   memo,
   type NamedExoticComponent,
   type ReactNode,
@@ -11,7 +10,7 @@ import {
   useEffectEvent,
   useMemo,
 } from 'react';
-import { type AnyRecord, isRecord, withoutGaps } from '@/core/records';
+import type { AnyRecord } from '@/core/records';
 import { type Kind, readAs, type TextKinds } from './kinds';
 
 export type ThemeName = 'dark' | 'light';
@@ -57,8 +56,6 @@ export interface Frame<P> {
    * names like "imageWidth" are converted anyway.
    */
   kinds?: Partial<Record<keyof P, 'number' | 'text'>>;
-  /** Properties for which null is a value. For all others, null counts as not given, so that their defaults apply. */
-  nullable?: readonly (keyof P)[];
   /** One of these must be given; here an empty text does not count. */
   anyOf?: readonly (keyof P | 'children')[];
   /** Whether the given properties can be used, for example lists that need entries. */
@@ -108,33 +105,15 @@ function Themed({ theme, children }: { theme: ThemeName; children: ReactNode }) 
 const absent = (value: unknown) => value === undefined || value === null;
 const empty = (value: unknown) => absent(value) || value === '';
 
-const filled = new WeakMap<readonly unknown[], readonly unknown[]>();
-
-/** Among rendered children, null keeps the place of one. */
-const isData = (entry: unknown) => isRecord(entry) && !isValidElement(entry);
-
-/** The list without its gaps. The same input gives the same list, because widgets compare their properties. */
-function filledList(list: readonly unknown[]): readonly unknown[] {
-  if (!list.includes(null)) return list;
-  const known = filled.get(list) ?? withoutGaps(list, isData);
-  filled.set(list, known);
-  return known;
-}
-
-const read = (value: unknown, name: string, kind: unknown) =>
-  Array.isArray(value) ? filledList(value) : readAs(kind, name, value);
-
-/** The properties as the widget takes them: without null, and converted to the right kinds. */
-function taken<T extends object>(given: T, nullable: readonly PropertyKey[], kinds: AnyRecord): T {
+/** The properties, converted to the kinds that the widget takes. */
+function taken<T extends object>(given: T, kinds: AnyRecord): T {
   // most properties need no change, so they are only copied when one does
   let changed: AnyRecord | undefined;
   for (const name in given) {
-    const value = given[name];
-    const fit = value === null && !nullable.includes(name) ? undefined : read(value, name, kinds[name]);
-    if (fit === value) continue;
+    const fit = readAs(kinds[name], name, given[name]);
+    if (fit === given[name]) continue;
     changed ??= { ...given } as AnyRecord;
-    if (fit === undefined) delete changed[name];
-    else changed[name] = fit;
+    changed[name] = fit;
   }
   return (changed as T | undefined) ?? given;
 }
@@ -149,7 +128,7 @@ export function widget<P extends object>(
   Body: FunctionComponent<P & Framed>,
 ): Widget<P> {
   type Props = P & FrameProps;
-  const { required = [], anyOf, nullable = [], fetched = {}, skeleton: Skeleton }: Frame<P> = frame;
+  const { required = [], anyOf, fetched = {}, skeleton: Skeleton }: Frame<P> = frame;
   // texts are not converted, because the widget may still have to format a number that comes in place of one
   const numbers = Object.entries(fetched).filter(([, kind]) => kind === 'number');
   const kinds = { ...Object.fromEntries(numbers), ...frame.kinds };
@@ -171,7 +150,7 @@ export function widget<P extends object>(
   const Framed = (props: Props) => {
     // the widget is drawn anew only when its properties change, so there is nothing in here to keep
     'use no memo';
-    const given = taken(props, nullable, kinds);
+    const given = taken(props, kinds);
     const environment = useContext(EnvironmentContext);
     const report = (error: ComponentError) =>
       given.onError ? given.onError(error) : environment.report(error, name);

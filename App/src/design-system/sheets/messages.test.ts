@@ -13,7 +13,7 @@ test('a server answer without a message still shows one', () => {
     return [shown?.type, shown?.props?.title, shown?.props?.isDismissible];
   };
   const title = 'Something went wrong! Please try again.';
-  expect(see(() => showNotificationToast('error', null))).toEqual(['error', title, false]);
+  expect(see(() => showNotificationToast('error'))).toEqual(['error', title, false]);
   expect(see(() => showErrorToast({ message: '' }))).toEqual(['action', title, false]);
   expect(see(() => showMessageToastNew({ type: 'positive', message: 'Paid' }))).toEqual([
     'positive',

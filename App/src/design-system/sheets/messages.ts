@@ -4,7 +4,7 @@ import { showToast } from './toasts';
 interface Message {
   type?: ToastVariant;
   /** Often a message from the server, which may be missing. */
-  message?: string | null;
+  message?: string;
   showIcon?: boolean;
 }
 
@@ -23,7 +23,7 @@ const show = (
     props: { title: message || FAILED, iconName: showIcon ? 'info_white' : undefined, isDismissible },
   });
 
-export const showNotificationToast = (type?: ToastVariant, message?: string | null, showIcon?: boolean) =>
+export const showNotificationToast = (type?: ToastVariant, message?: string, showIcon?: boolean) =>
   show({ type, message, showIcon }, 4000);
 
 export const showErrorToast = (message: Message = {}) => show(message, 5000);

@@ -11,7 +11,7 @@ import {
 import { entryPath } from '@/core/entries';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
 import { own } from '@/core/records';
-import { type Child, childList, propsOf, withProps } from '@/design-system/frame/children';
+import { type Child, placedChildren, propsOf, withProps } from '@/design-system/frame/children';
 import { Measured } from '@/design-system/frame/Measured';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
@@ -75,7 +75,7 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
     const flag = props.onRefreshLoadingKey ?? entryPath('tabularScreenOnRefreshLoading');
     const isRefreshing = useLive<unknown>(flag, false) === true;
 
-    const list = childList(children);
+    const list = placedChildren(children);
     const filter = props.hasHeader && list[0] && propsOf(list[0]).isAbsoluteFilter ? list.shift() : undefined;
     const header = props.hasHeader ? list.shift() : undefined;
 

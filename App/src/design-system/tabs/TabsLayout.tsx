@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Text } from '@/design-system/basics/Text';
-import { childList } from '@/design-system/frame/children';
+import { placedChildren } from '@/design-system/frame/children';
 import { widget } from '@/design-system/frame/widget';
 import { Pager } from '@/design-system/slides/Pager';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -38,7 +38,7 @@ export const TabsLayout = widget<TabsLayoutProps>(
           }))}
         />
         <Pager index={index} onIndex={setIndex} progress={place} style={{ flex: 1 }}>
-          {childList(children).map((page, i) => (
+          {placedChildren(children).map((page, i) => (
             <TabPanel key={page.key ?? i} isOpen={i === index} style={{ flex: 1 }}>
               {page}
             </TabPanel>

@@ -6,7 +6,7 @@ import type { Place } from './nodeContext';
 import { bindOrder, isOrder } from './orders';
 
 /** What a widget calls for an action of its node; nothing for one that the app does not know. */
-export function bindAction(descriptor: ActionDescriptor | null, place: Place = {}) {
+export function bindAction(descriptor: ActionDescriptor, place: Place = {}) {
   if (!isRecord(descriptor)) return undefined;
   if (isOrder(descriptor)) return bindOrder(descriptor, place);
   if (typeof descriptor.name === 'function') return descriptor.name;

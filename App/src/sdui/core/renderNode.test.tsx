@@ -93,13 +93,6 @@ test('what cannot be drawn leaves the rest standing, and is reported once', () =
   expect(removed('box')).toHaveLength(1);
 });
 
-test('what a server sends as null counts as not given', () => {
-  const Count = widget<{ rows?: readonly string[] }>('Count', {}, ({ rows = ['none'] }) => <p>{rows[0]}</p>);
-  install([{ components: { count: () => Count } }]);
-  show({ type: 'count', attributes: { rows: null, isHide: null, actions: { onPress: null } } });
-  expect(document.body.textContent).toBe('none');
-});
-
 test('an action gets its record and the reported value; an unknown action does nothing', () => {
   const descriptor = { name: 'press', params: { page: 'MARKET' } };
   show(

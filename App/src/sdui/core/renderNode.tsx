@@ -80,7 +80,7 @@ export function renderPlain(node: LayoutNode | null | undefined, key: Key, place
   const children: ReactNode =
     Array.isArray(subComponents) && subComponents.length
       ? inside(depth + 1, () =>
-          subComponents.map((child: LayoutNode | null, i) => renderNode(child, child?.uid ?? i, place)),
+          subComponents.map((child: LayoutNode, i) => renderNode(child, child?.uid ?? i, place)),
         )
       : (node.attributes?.text as ReactNode);
   const props = { ...propsOf(node, place), key };
@@ -95,7 +95,7 @@ export function renderPlain(node: LayoutNode | null | undefined, key: Key, place
  * another one must also set `nestedRealtime`.
  */
 export function renderNode(
-  node: LayoutNode | null | undefined,
+  node: LayoutNode | undefined,
   key: Key,
   place = ANYWHERE,
   level: 'page' | 'nested' = 'nested',

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { entryAt } from '@/core/entries';
+import { entryAt, storedAt } from '@/core/entries';
 import { textOf } from '@/core/expressions/values';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
@@ -17,7 +17,7 @@ export const useComponentState: DataHook = (node) => {
 export const useShownByState: DataHook<{ stateKey?: string; initialValue?: boolean }> = (node) => {
   const { stateKey, initialValue } = detailsOf(node);
   const isShown = useTracked((get) => {
-    const flag = entryAt(get, stateKey);
+    const flag = storedAt(get, stateKey);
     return !!(flag === undefined ? initialValue : flag);
   });
   return { itemData: isShown ? node : null };

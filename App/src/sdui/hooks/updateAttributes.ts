@@ -1,4 +1,4 @@
-import { entryAt } from '@/core/entries';
+import { entryAt, storedAt } from '@/core/entries';
 import {
   type Conditions,
   expressionAttributes,
@@ -119,7 +119,7 @@ export const useUpdateAttributes: DataHook<Details> = (node) => {
 
   const { attributes, problem, flag, entry } = useTracked((get) => ({
     ...attributesOf(node, details, get),
-    flag: entryAt(get, itemIsVisibleStateKey),
+    flag: storedAt(get, itemIsVisibleStateKey),
     entry: query ? entryAt(get, node.stateIdentifier) : undefined,
   }));
   useReported(problem);

@@ -5,7 +5,7 @@ import { runNext } from './runAction';
 /** What an answer, a hook or a sheet asks to be done next. */
 export interface CallbackRequest {
   action?: string;
-  params?: AnyRecord | null;
+  params?: AnyRecord;
 }
 
 /** Writes the state updates that a callback carries, then runs the action that it names, if any. */

@@ -61,7 +61,7 @@ export function findFrame(type: unknown): Frame<AnyRecord> | undefined {
 /** The files that are still to be fetched before all of the nodes can be drawn and used. */
 export function missingFiles(nodes: readonly LayoutNode[]) {
   const files = new Set<LateFile<object>>();
-  const look = (node: LayoutNode | null) => {
+  const look = (node: LayoutNode) => {
     const file = tables.components.get(node?.type as string)?.file;
     if (file && !file.content) files.add(file);
     if (Array.isArray(node?.subComponents)) node.subComponents.forEach(look);

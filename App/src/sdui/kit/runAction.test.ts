@@ -23,15 +23,9 @@ test.each([
 });
 
 test('an action finds parameters, whoever runs it and whatever the server leaves out', async () => {
-  await runAction('act', { page: 'HOME', params: null }, 'typed');
+  await runAction('act', { page: 'HOME' }, 'typed');
   expect(act).toHaveBeenLastCalledWith({ page: 'HOME', params: {} }, 'typed', undefined);
-  await runAction('act', { page: null as never, params: { id: null, value: null, states: { a: null } } });
-  expect(act).toHaveBeenLastCalledWith(
-    { params: { value: null, states: { a: null } } },
-    undefined,
-    undefined,
-  );
-  await runNext({ name: 'act', params: null });
+  await runNext({ name: 'act' });
   expect(act).toHaveBeenLastCalledWith({ params: {} }, undefined, undefined);
   await runNext({ name: 'act', params: { page: 'HOME', params: { id: 1 } } });
   expect(act).toHaveBeenLastCalledWith({ page: 'HOME', params: { id: 1 } }, undefined, undefined);

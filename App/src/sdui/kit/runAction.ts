@@ -1,5 +1,5 @@
 import type { ActionParams, EventDetails } from '@/core/layout';
-import { isRecord, readPath, withoutNullFields } from '@/core/records';
+import { readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { logEvent } from '@/core/telemetry/log';
 import { origin } from './origin';
@@ -19,13 +19,10 @@ export function outlasts(name: unknown, record: unknown, isOpen: boolean): boole
 /** What an action is told beside its name. */
 interface ActionRecord {
   page?: string;
-  params?: object | null;
+  params?: object;
   eventDetails?: EventDetails;
   readonly [own: string]: unknown;
 }
-
-/** What the action is told, without null, so that its defaults apply. A `value` that is null empties an entry. */
-const told = <T extends object>(given: T): T => (isRecord(given) ? withoutNullFields(given, 'value') : given);
 
 /**
  * Runs an action by name, and logs its event. An unknown name does nothing; a failure is reported here and nowhere
@@ -33,19 +30,18 @@ const told = <T extends object>(given: T): T => (isRecord(given) ? withoutNullFi
  */
 export async function runAction(
   name: unknown,
-  record?: ActionRecord | null,
+  record: ActionRecord = {},
   reported?: unknown,
   callback?: (params: unknown) => void,
 ): Promise<unknown> {
   const entry = findAction(name);
   const { unseen } = origin();
   if (!entry || (unseen && !outlasts(name, record, unseen.isOpen()))) return undefined;
-  const request = told(record ?? {});
-  const params = told(request.params ?? {}) as ActionParams;
+  const params = (record.params ?? {}) as ActionParams;
   try {
     const { run, logs = true } = typeof entry === 'function' ? { run: entry } : entry;
-    if (logs) logEvent(params.eventDetails ?? request.eventDetails);
-    return await run({ ...request, params }, reported, callback);
+    if (logs) logEvent(params.eventDetails ?? record.eventDetails);
+    return await run({ ...record, params }, reported, callback);
   } catch (error) {
     handleError(error);
     return undefined;
@@ -58,8 +54,8 @@ export async function runAction(
  */
 export interface NextAction {
   name?: unknown;
-  params?: object | null;
+  params?: object;
 }
 
 export const runNext = (next?: NextAction, reported?: unknown) =>
-  runAction(next?.name, (next?.params ?? {}) as ActionRecord, reported);
+  runAction(next?.name, next?.params as ActionRecord | undefined, reported);

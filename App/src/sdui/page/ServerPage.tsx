@@ -29,7 +29,8 @@ export interface PageOptions extends Omit<ListOptions, 'pinned'>, Partial<Omit<S
   isPart?: boolean;
 }
 
-const count = (value: unknown) => (typeof value === 'number' ? value : 0);
+/** A backend may write it as a text. */
+const count = (value: unknown) => Number(value) || 0;
 
 interface ShownProps extends Omit<PageOptions, 'header' | 'isPart' | 'outline'> {
   layout: ServerLayout;

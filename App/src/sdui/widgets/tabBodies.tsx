@@ -7,7 +7,7 @@ import { useLayoutNodes } from '@/sdui/page/LayoutNodes';
 const NONE: readonly LayoutNode[] = [];
 
 /** The nodes of a tab, without gaps between them: they bring their own. */
-export function ComponentRenders({ data }: { data?: readonly LayoutNode[] | null }) {
+export function ComponentRenders({ data }: { data?: readonly LayoutNode[] }) {
   const nodes = useLayoutNodes(data ?? NONE);
   return <View style={{ flexGrow: 1, paddingHorizontal: space(4), paddingBottom: space(4) }}>{nodes}</View>;
 }

@@ -124,16 +124,6 @@ function writtenAsTexts(value: unknown): unknown {
   return { ...mapRecord(value, writtenAsTexts), ...(isRecord(value.attributes) && { attributes }) };
 }
 
-/** The same layout, in which all lists of records among the attributes have an empty entry. */
-function withGaps(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(withGaps);
-  if (!isData(value)) return value;
-  const attributes = mapRecord(value.attributes, (each) =>
-    Array.isArray(each) && each.some(isData) ? [...each.map(withGaps), null] : withGaps(each),
-  );
-  return { ...mapRecord(value, withGaps), ...(isRecord(value.attributes) && { attributes }) };
-}
-
 /** What differs each time a sample is drawn: generated names, and how far a shimmer has come. */
 const PASSING = /_r_\w+_|rea-css-\d+|animation-delay: [^;]+/g;
 function drawn(samples: readonly LayoutNode[]) {
@@ -151,7 +141,7 @@ function drawn(samples: readonly LayoutNode[]) {
 }
 
 test.each(Object.entries(groups))(
-  'in the group %s numbers written as texts and empty entries in lists change nothing',
+  'in the group %s numbers written as texts change nothing',
   async (_, { nodes, state }) => {
     await fetchWidgets(nodes);
     setEntries(state);
@@ -160,10 +150,8 @@ test.each(Object.entries(groups))(
     onTestFinished(() => void vi.useRealTimers());
     const samples = nodes.flatMap(samplesIn);
     const usual = drawn(samples);
-    for (const change of [writtenAsTexts, withGaps]) {
-      const other = drawn(change(samples) as LayoutNode[]);
-      expect(samples.filter((_, i) => usual[i] !== other[i])).toEqual([]);
-    }
+    const other = drawn(writtenAsTexts(samples) as LayoutNode[]);
+    expect(samples.filter((_, i) => usual[i] !== other[i])).toEqual([]);
   },
 );
 

@@ -1,5 +1,4 @@
 import { useAnswer } from '@/core/react/useAnswer';
-import { withoutNull } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { GET_CRYPTO_BYTES } from '@/data/catalogue/engagement';
 import { ask } from '@/data/graphql/ask';
@@ -48,8 +47,8 @@ export const CryptoBytesCarousel = widget<CryptoBytesCarouselProps>(
     isUsable: ({ dataFetchDetails: { params } }) => params.start != null && params.count != null,
   },
   ({ dataFetchDetails: { params } }) => {
-    const { value } = useAnswer(JSON.stringify(params), async () =>
-      withoutNull(await ask(GET_CRYPTO_BYTES, params, { isCached: true })),
+    const { value } = useAnswer(JSON.stringify(params), () =>
+      ask(GET_CRYPTO_BYTES, params, { isCached: true }),
     );
     const bytes = value as readonly CryptoByte[] | undefined;
     if (!bytes?.length) return null;

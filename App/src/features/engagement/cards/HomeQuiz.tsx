@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnswer } from '@/core/react/useAnswer';
-import { withoutNull } from '@/core/records';
 import { HOME_QUIZ } from '@/data/catalogue/engagement';
 import { ask } from '@/data/graphql/ask';
 import { Card, type CardProps } from '@/design-system/basics/Card';
@@ -34,7 +33,7 @@ const askAnother = ({ crypto_byte_id, byte_type = 'quiz' }: Quiz) =>
 
 /** The quiz of the day, for a page that the server describes. All that the layout says goes to its card. */
 export const HomeQuiz = widget<CardProps>('HomeQuiz', {}, (props) => {
-  const { value } = useAnswer('quiz', async () => withoutNull(await ask(HOME_QUIZ)));
+  const { value } = useAnswer('quiz', () => ask(HOME_QUIZ));
   const quiz = (value as readonly Quiz[] | undefined)?.[0];
   return quiz ? <Question {...props} quiz={quiz} /> : null;
 });

@@ -1,5 +1,5 @@
 import type { LayoutNode } from '@/core/layout';
-import { isRecord, readPath, withoutNull } from '@/core/records';
+import { isRecord, readPath } from '@/core/records';
 import type { CryptoByte } from '@/features/engagement/cards/bytes';
 import { findComponent } from '@/sdui/kit/registries';
 
@@ -84,7 +84,7 @@ export function grown(feed: Feed, answer: unknown): Feed {
   // an entry has the same position in both lists, so they are paired before any entry is left out
   const added = sent.flatMap((node, i): Entry[] => {
     const item = Array.isArray(items) ? items[i] : undefined;
-    const byte: CryptoByte = isRecord(item) ? withoutNull(item) : {};
+    const byte: CryptoByte = isRecord(item) ? item : {};
     const isDrawn = isRecord(node) && findComponent(node.type) !== undefined;
     return isDrawn ? [{ key: String(byte.crypto_byte_id ?? `at ${feed.sent + i}`), node, byte }] : [];
   });

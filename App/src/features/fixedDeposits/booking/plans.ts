@@ -37,7 +37,7 @@ export function plansFor(
   chosen: number | null,
 ) {
   const frequency = own(payoutModeMap, payout) ?? '';
-  const offered = (list: readonly (DepositPlan | null)[]) =>
+  const offered = (list: readonly DepositPlan[]) =>
     list
       .flatMap((plan) => (plan?.interest_payout_frequency === frequency ? [withNumbers(plan)] : []))
       // nobody can choose a plan without its length or rate

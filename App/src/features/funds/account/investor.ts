@@ -15,8 +15,8 @@ export const mayInvest = ({ user } = store.getState()): boolean | undefined =>
   user.mfHome?.is_ready_for_trade as boolean | undefined;
 
 interface InvestorAnswer {
-  investorDetails?: (AnyRecord & { is_ready_for_trade?: boolean | null }) | null;
-  kycDetails?: AnyRecord | null;
+  investorDetails?: AnyRecord & { is_ready_for_trade?: boolean };
+  kycDetails?: AnyRecord;
 }
 
 /** Asks for the user's account for funds: how far it is, and whether they may invest. */

@@ -9,7 +9,7 @@ test.each([
   [undefined, { kra_status: 'FAILED', express_kyc_status: 'COMPLETE' }, 'FAILED'],
   [undefined, { kra_status: 'SUBMITTED', express_kyc_status: 'FAIL' }, 'NOT_STARTED'],
   [undefined, { kra_status: 'SUBMITTED', express_kyc_status: 'COMPLETED' }, 'IN_PROGRESS'],
-  [null, null, 'NOT_STARTED'],
+  [undefined, undefined, 'NOT_STARTED'],
 ])('investor %j with checks %j: %s', (investor, kyc, status) => {
   expect(getMFKycStatus(investor, kyc)).toBe(status);
 });

@@ -12,7 +12,7 @@ import { sendDetails } from './sendDetails';
 
 export interface FundBankCheck extends BankCheck {
   /** Milliseconds after which the next step opens, if the status is "SUCCESS". */
-  successWaitMessageTime?: number | null;
+  successWaitMessageTime?: number;
 }
 
 export interface BankCheckWords {

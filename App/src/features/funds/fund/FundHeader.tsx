@@ -9,9 +9,9 @@ import { widget } from '@/design-system/frame/widget';
 export interface FundHeaderProps
   extends Omit<AssetGraphMutualFundsHeaderProps, 'priceColor' | 'price_change_label' | 'percentChange'> {
   /** The return in percent for each period, such as "one_month". */
-  returnsData?: Readonly<Record<string, number | null>>;
+  returnsData?: Readonly<Record<string, number>>;
   /** The label of each period. */
-  completeDataSet?: Readonly<Record<string, { returnsKeyParam?: string } | null>>;
+  completeDataSet?: Readonly<Record<string, { returnsKeyParam?: string }>>;
 }
 
 /** The value of a fund, and what it has gained over the time that the chart shows. */

@@ -58,7 +58,7 @@ export const useHoldingBars: DataHook = (node) => {
   const { sectors, companies, maxLimit } = holdingData;
   // some funds only list companies
   const list = (type === 'SECTORS' && !sectors?.length && companies) || chosen(holdingData, type) || [];
-  const bar = attributes?.subComponentData as LayoutNode;
+  const bar: LayoutNode = attributes?.subComponentData ?? {};
   const subComponents = list
     .slice(0, typeof maxLimit === 'number' ? maxLimit : undefined)
     .map(({ name, value, percentage, progressValue }) =>

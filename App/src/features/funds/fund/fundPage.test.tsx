@@ -135,13 +135,13 @@ test('the switch shows one kind of value after the other, and then starts again'
 test.each([
   [2.5, '1M', '1M Returns', /2\.50?%/],
   [0, '', 'Returns', '0.00%'],
-  [null, '1M', '1M Returns', '--'],
+  [undefined, '1M', '1M Returns', '--'],
 ])('returns of %s over "%s"', (returns, returnsKeyParam, label, words) => {
   const fund = { title: 'A fund', badges: [], value_label: 'Price', price: '₹10' };
   render(
     <FundHeader
       {...fund}
-      returnsData={{ one_month: returns }}
+      returnsData={returns === undefined ? {} : { one_month: returns }}
       completeDataSet={{ one_month: { returnsKeyParam } }}
     />,
     { wrapper: Connected },

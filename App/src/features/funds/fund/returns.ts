@@ -1,7 +1,7 @@
 import { compare, cutAmount, multiply, percentOf, roundAmount, subtract } from '@/core/money/decimal';
 import { own } from '@/core/records';
 
-type ByPeriod<T> = Readonly<Record<string, T | null>>;
+type ByPeriod<T> = Readonly<Record<string, T>>;
 
 /** The past returns of a fund, by the key of the period. */
 export interface PastReturns {
@@ -24,8 +24,8 @@ export interface Period {
  * The factor by which an amount has grown. `undefined` if it is not known, for example because the fund is too young.
  */
 function factorOf(type: string, period: string, { returns, duration_set, sipReturnsData }: PastReturns) {
-  if (type !== 'LUMPSUM') return own(sipReturnsData ?? {}, period) ?? undefined;
-  const yearly = own(returns ?? {}, period) ?? undefined;
+  if (type !== 'LUMPSUM') return own(sipReturnsData ?? {}, period);
+  const yearly = own(returns ?? {}, period);
   const years = own(duration_set ?? {}, period)?.LUMPSUM;
   if (yearly === undefined || years === undefined) return undefined;
   // the power of 1.15 may end in ...4999, which would cost the user a rupee

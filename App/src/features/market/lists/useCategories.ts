@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type AnyRecord, isRecord, withoutNull } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { nodesIn } from '@/features/shared/assets/useRows';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 import { findQueryTenant } from '@/sdui/kit/registries';
@@ -22,7 +22,7 @@ export function useCategories({ query, params = {} }: CategoriesQuery, answered?
     trigger: tries,
     context: { ...context, tenant: findQueryTenant(query) ?? String(context.tenant ?? '') },
     answered: (answer) => {
-      setCategories(withoutNull(nodesIn(answer)) as readonly Category[]);
+      setCategories(nodesIn(answer) as readonly Category[]);
       answered?.();
     },
     failed: () => setFailedTry(tries),

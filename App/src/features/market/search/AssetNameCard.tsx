@@ -4,14 +4,14 @@ import { spokenType } from './classes';
 interface AssetNameCardProps {
   type?: string;
   name: string;
-  symbol: string;
+  symbol?: string;
   /** Address of the picture. */
   logo?: string;
   onClick: () => unknown;
 }
 
 /** An asset in a list from which the user picks one. */
-export const AssetNameCard = ({ type, name, symbol, logo, onClick }: AssetNameCardProps) => (
+export const AssetNameCard = ({ type, name, symbol = '', logo, onClick }: AssetNameCardProps) => (
   <ProfileListCard
     coinIcon={logo}
     title={symbol.toUpperCase()}

@@ -47,7 +47,7 @@ export function adoptWatchlist(symbols: Symbols) {
 }
 
 /** Loads the watchlist, and returns it with the rows that the server sends along. */
-export const loadWatchlist = (params?: object | null): Promise<{ symbols?: Symbols; data?: unknown }> =>
+export const loadWatchlist = (params?: object): Promise<{ symbols?: Symbols; data?: unknown }> =>
   request(async () => {
     const answer = await ask(GET_WATCHLIST, { params: params ?? {} });
     if (!isRecord(answer)) return {};

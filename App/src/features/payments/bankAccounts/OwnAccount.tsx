@@ -9,7 +9,7 @@ import { AccountView } from './AccountView';
 import type { AccountEvents, AccountRecord, AccountWords } from './account';
 
 export interface OwnAccountProps {
-  bankData?: AccountRecord | null;
+  bankData?: AccountRecord;
   formText?: AccountWords;
   cryptoToastMsg?: string;
   logServiceEvent?: AccountEvents;

@@ -10,7 +10,7 @@ interface Limits {
  * The rules for the amount of a deposit. The limits are texts such as "₹10,000 a day". A maximum without a number
  * allows nothing.
  */
-export const depositRules = ({ min, max }: Limits): AmountRules => ({
+export const depositRules = ({ min, max }: Limits = {}): AmountRules => ({
   least: firstAmountIn(min),
   most: max && firstAmountIn(max),
   words: {

@@ -1,7 +1,7 @@
 import type { Action } from '@/core/layout';
-import { type AnyRecord, withoutNull } from '@/core/records';
+import type { AnyRecord } from '@/core/records';
 import { put } from '@/data/store/put';
 
 export const showTransactionBottomSheet: Action<AnyRecord> = ({ params }) => {
-  put('localState', { transactionData: withoutNull(params) as never, transactionBottomSheet: true });
+  put('localState', { transactionData: params as never, transactionBottomSheet: true });
 };

@@ -30,7 +30,7 @@ export const PortfolioPieChart = widget<object>('PortfolioPieChart', {}, () => {
   );
   const { pieChartPoints = [], styleConfig = {} }: Answer = isRecord(value) ? value : {};
   const { colorScale, ...size } = styleConfig;
-  if (!value && !hasFailed) return <Shimmer style={outline} />;
+  if (value === undefined && !hasFailed) return <Shimmer style={outline} />;
   if (!pieChartPoints.length) return null;
   return (
     <View

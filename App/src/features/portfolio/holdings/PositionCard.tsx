@@ -24,7 +24,7 @@ export interface PositionCardProps {
   /** Price of the last trade. */
   assetPrice?: string | number;
   /** The quantity that is still open. 0 means that the position is closed. */
-  netQty?: string | number | null;
+  netQty?: string | number;
   /** Store paths of the live price and profit. */
   customRealtimeProps?: { priceStateKey?: string; profitStateKey?: string };
   onClick?: (event?: unknown) => unknown;

@@ -1,5 +1,6 @@
 import { joined } from '@/core/lists';
-import { type OrderPage, readable } from './usePagedOrders';
+import { recordsIn } from '@/core/records';
+import type { OrderPage } from './usePagedOrders';
 
 interface Pages<T> {
   idOf: (order: T) => unknown;
@@ -22,7 +23,7 @@ export const numberedPages = <T>({ idOf, fetch, isLast }: Pages<T>) => ({
     let count = 0;
     for (let page = from ?? 1; ; page++) {
       const more = await fetch(page, signal);
-      orders = joined(idOf, orders, readable(more));
+      orders = joined(idOf, orders, recordsIn<T & object>(more));
       count += more.length;
       if (isLast(more, page)) return { orders };
       if (from !== undefined || count >= held) return { orders, next: page + 1 };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useOnReturn } from '@/core/react/focus';
 import { useAnswer } from '@/core/react/useAnswer';
-import { isRecord, readPath } from '@/core/records';
+import { readPath } from '@/core/records';
 import { BOOST_ORDER_HISTORY } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { useStore } from '@/data/store/useStore';
@@ -37,7 +37,7 @@ export function useBoosted(symbol: string | undefined, isWanted: boolean) {
   const [isOffered, offer] = useState(false);
   if (!isOffered && readPath(value, 'data.showBoostMode') === true) offer(true);
   return {
-    isAwaited: isWanted && !isRecord(value) && !answer.hasFailed,
+    isAwaited: isWanted && value === undefined && !answer.hasFailed,
     isOffered,
     open: nodesAt(value, 'data.open'),
     history: nodesAt(value, 'data.history'),

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { joined } from '@/core/lists';
 import { useOnReturn } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
-import { recordsIn, withoutNull } from '@/core/records';
+import { recordsIn } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 
 /** A part of a list. The first one begins with the newest order. */
@@ -34,9 +34,6 @@ interface Paging<T, C> {
   /** Where to store the orders. By default they stay in the component. */
   place?: Place<T>;
 }
-
-/** Removes empty and broken entries. */
-export const readable = <T>(orders: readonly T[]): readonly T[] => withoutNull(recordsIn<T & object>(orders));
 
 /**
  * Replaces the start of a list with a fresh first part. Older orders stay, unless there may be a gap between the two.
@@ -76,7 +73,7 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
       const known = new Set(shown.map(idOf));
       for (let place = from; ; ) {
         const { orders, next } = await load(signal, place, shown.length);
-        const part = { orders: readable(orders), next };
+        const part = { orders: recordsIn<T & object>(orders), next };
         // a part with only known orders is not the end of the list, so go on with the next one
         if (from === undefined || next === undefined || part.orders.some((order) => !known.has(idOf(order))))
           return part;
@@ -105,7 +102,7 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
     newest.current = { reload, given };
   });
   const begin = useEffectEvent(() => {
-    if (given) take({ ...given, orders: readable(given.orders) });
+    if (given) take({ ...given, orders: recordsIn<T & object>(given.orders) });
     else if (question) void start();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: either begins another list

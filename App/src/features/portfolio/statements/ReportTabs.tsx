@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import { useAnswer } from '@/core/react/useAnswer';
-import { type AnyRecord, isRecord, readPath, recordsIn, withoutNull } from '@/core/records';
+import { type AnyRecord, isRecord, readPath, recordsIn } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { TRADE_ALL_LAYOUT } from '@/data/catalogue/pages';
 import { ask } from '@/data/graphql/ask';
@@ -53,7 +53,7 @@ export const ReportTabs = widget('ReportTab', {}, (): ReactNode => {
   if (value === undefined)
     return hasFailed ? renderNode(tryAgain(retry), 'failed') : <Skeleton type="market" />;
 
-  const tabs = withoutNull(recordsIn<Tab>(readPath(value, 'tabData')));
+  const tabs = recordsIn<Tab>(readPath(value, 'tabData'));
   const log = (event: string, tabName: string | undefined, properties: AnyRecord) => {
     const record = readPath(value, `logServiceEvent.${event}`);
     const tenant = getAssetClassEventLogTenant(tabName);

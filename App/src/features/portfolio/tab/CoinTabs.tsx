@@ -1,8 +1,7 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { useOnReturn } from '@/core/react/focus';
-import { withoutNull } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { Pills } from '@/design-system/basics/Pills';
 import { LongList } from '@/design-system/screens/LongList';
@@ -30,8 +29,7 @@ const keyOf = ({ attributes, uid }: LayoutNode, i: number) => `${attributes?.coi
 /**
  * Coins held at spot, and those that are boosted. When the user comes back or has traded, the first tab is open again.
  */
-export function CoinTabs({ tabs: given }: { tabs: readonly CoinTab[] }) {
-  const tabs = useMemo(() => withoutNull(given), [given]);
+export function CoinTabs({ tabs }: { tabs: readonly CoinTab[] }) {
   const [index, setIndex] = useState(0);
   useOnReturn(() => setIndex(0));
   const hasTraded = useStore((_, entry) => entry('has_traded_successfully') === true);

@@ -6,7 +6,6 @@ import { entries, setEntries } from '@/data/store/entries';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
-import { CoinTabs } from './CoinTabs';
 import { NewPortfolio } from './NewPortfolio';
 
 beforeAll(installRegistries);
@@ -60,15 +59,6 @@ test('the user can try again after a failure, and a trade still reloads the page
   cover(false);
   await vi.waitFor(() => expect(entries().has_traded_successfully).toBe(false));
   expect(screen.getByText('Bitcoin')).toBeTruthy();
-});
-
-test('empty entries in a list of coins do not hide the others', () => {
-  const tabs = [
-    { key: 'Spot', bodyItems: [null, text('Held'), { type: null }] },
-    { key: 'Boosted', bodyItems: null },
-  ];
-  render(<CoinTabs tabs={tabs as never} />, screenForTest());
-  screen.getByText('Held');
 });
 
 test('inside another page the portfolio loads when its tab opens, and does not replace the stored page for coins', async () => {

@@ -1,7 +1,6 @@
 import { createElement, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
-import { withoutNull } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { setEntries } from '@/data/store/entries';
@@ -69,7 +68,7 @@ const withoutBalances: Patches = { portfolioHackingComp: ({ attributes: _, ...no
 
 /** The portfolio: a tab of the app, and also a part of other pages. */
 export function NewPortfolio({ route, ...own }: NewPortfolioProps) {
-  const given: PortfolioParams = withoutNull(route?.params ?? own);
+  const given: PortfolioParams = route?.params ?? own;
   const { pageName = PAGE, assetClass = CRYPTO, isFocused = false } = given;
   const stored = keptAs(pageName, assetClass);
   const [isKept, setKept] = useState(() => !!readPage(Storage.readJson(stored))?.nodes.length);

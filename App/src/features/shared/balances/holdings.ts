@@ -2,7 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect } from 'react';
 import type { AssetClass } from '@/core/config/assetClasses';
 import { useSeen } from '@/core/react/focus';
-import { isRecord, withoutNull } from '@/core/records';
+import { isRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import {
   FETCH_FD_PORTFOLIO,
@@ -71,7 +71,7 @@ const loaders: Readonly<Record<Asset, () => Promise<unknown>>> = {
     FETCH_US_PORTFOLIO,
   ),
   FIXED_DEPOSIT: load(
-    inOrder((portfolio) => put('user', { fixedDepositPortfolioData: withoutNull(portfolio) })),
+    inOrder((portfolio) => put('user', { fixedDepositPortfolioData: portfolio })),
     FETCH_FD_PORTFOLIO,
   ),
   INDIAN_STOCKS: load(

@@ -7,17 +7,17 @@ import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 
 /** The state of a bank account's verification, as the server describes it. */
 export interface BankCheck {
-  title?: string | null;
-  message?: string | null;
-  icon?: string | null;
+  title?: string;
+  message?: string;
+  icon?: string;
   /** The verification is running: an animation takes the place of the icon. */
-  isLottie?: boolean | null;
+  isLottie?: boolean;
   /** Set when the account was verified. The page then moves on by itself. */
-  status?: string | null;
+  status?: string;
   /** Title of the button. With an empty text there is no button. */
-  ctaLabel?: string | null;
+  ctaLabel?: string;
   /** What the button does beside closing: "edit", "support" or "profile". */
-  action?: string | null;
+  action?: string;
 }
 
 interface BankCheckSheetProps {

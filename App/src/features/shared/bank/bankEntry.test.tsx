@@ -98,7 +98,7 @@ test('a known account that loads late fills all fields or none', () => {
 });
 
 test('of a known account only the type is asked, if the backend does not tell it', () => {
-  draw({ accountNumber: 50100012345678, ifscCode: 'HDFC0001234', accountType: null });
+  draw({ accountNumber: 50100012345678, ifscCode: 'HDFC0001234' });
   enter(undefined, undefined, 'HDFC0004321');
   expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Submit' }).disabled).toBe(true);
   fireEvent.click(screen.getByRole('radio', { name: 'Current' }));

@@ -32,7 +32,7 @@ const canBecomeRight = (part: BankPart, { accountNumber, confirmAccountNumber, i
   return part !== 'ifscCode' || /^[A-Z]{0,4}$|^[A-Z]{4}0/.test(ifscCode);
 };
 
-type Known = Readonly<{ [part in 'accountNumber' | 'ifscCode' | 'accountType']?: string | number | null }>;
+type Known = Readonly<{ [part in 'accountNumber' | 'ifscCode' | 'accountType']?: string | number }>;
 
 /** A number with more than 15 digits has lost the last of them: this would be another account. */
 const numberIn = (value: unknown) =>

@@ -1,6 +1,6 @@
 import { bands, experiences, labelOf, risks } from '@/content/options/choices';
 import { calculatedENV } from '@/core/config/settings';
-import { type AnyRecord, isRecord, withoutNull } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { forThisUser } from '@/data/graphql/ask';
 import { Refused } from '@/data/graphql/outcomes';
 import { isSuccess } from '@/data/rest/envelope';
@@ -17,7 +17,7 @@ export async function askBroker(method: 'GET' | 'POST', path: string, more: obje
   const call = { url, method, headers: asUser, params: subject, data: { ...subject, ...more } };
   const answer = await forThisUser()(fetchResponse(call));
   if (!isSuccess(answer)) throw new Refused(answer.msg ?? '', answer);
-  return isRecord(answer.data) ? withoutNull(answer.data) : {};
+  return isRecord(answer.data) ? answer.data : {};
 }
 
 /** The user's answers to the questions of the broker, as the forms show them. */

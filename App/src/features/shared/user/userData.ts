@@ -17,7 +17,7 @@ import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
 interface UserRecord {
   kycProgressInfo?: KycProgress;
   userInfo?: UserInfo;
-  userBankDetails?: { bankAccount: BankAccount; isBankAccountVerified?: boolean };
+  userBankDetails?: { bankAccount?: BankAccount; isBankAccountVerified?: boolean };
   componentStateData?: AnyRecord;
 }
 
@@ -35,7 +35,10 @@ export function applyUserData({ record, apps }: { record: UserRecord; apps: Inst
   const { kycProgressInfo, userInfo, userBankDetails, componentStateData } = record;
   if (kycProgressInfo) storeKycProgress(kycProgressInfo);
   if (userInfo) storeProfile(userInfo);
-  if (userBankDetails) storeBankAccount(userBankDetails.bankAccount, userBankDetails.isBankAccountVerified);
+  if (userBankDetails) {
+    const { bankAccount = {}, isBankAccountVerified } = userBankDetails;
+    storeBankAccount(bankAccount, isBankAccountVerified);
+  }
   if (componentStateData) setEntries({ ...componentStateData, installedApps: apps });
   mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
   // the bank account in these data lacks details, and has just replaced the full one

@@ -1,4 +1,4 @@
-import { type AnyRecord, isRecord, mapRecord, withoutNull } from '@/core/records';
+import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
 import { USS_KYC_DATA } from '@/data/catalogue/stocks';
 import { ask } from '@/data/graphql/ask';
 import { refusalIn } from '@/data/graphql/outcomes';
@@ -19,7 +19,7 @@ async function prepare() {
   return {
     /** The parts of the address that the broker lacks. */
     missing: ['address', 'pincode'].filter((each) => wanted.includes(each)),
-    known: mapRecord(withoutNull(additional_data), String) as Known,
+    known: mapRecord(additional_data, String) as Known,
   };
 }
 

@@ -1,5 +1,5 @@
 import type { JsonRecord } from '@/core/layout';
-import { type AnyRecord, isRecord, withoutNull } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { GET_OPTIONS_SECTIONS } from '@/data/catalogue/stocks';
 import { ask } from '@/data/graphql/ask';
 import { store } from '@/data/store/store';
@@ -22,5 +22,5 @@ export async function loadChain(symObj: unknown, expiryDate: string, signal: Abo
   const { ieAccessToken, ieUserID, ieAppId } = store.getState().authReducer;
   const params = { symObj, ieAccessToken, ieUserID, ieAppId, expiryDate };
   const answer = await ask(GET_OPTIONS_SECTIONS, { params }, { signal });
-  return isRecord(answer) ? withoutNull(answer) : {};
+  return isRecord(answer) ? answer : {};
 }

@@ -23,7 +23,6 @@ const chain = (strike: string, ltp = '48.55') => {
   return {
     optionsData: {
       call: [{ symObj: { compName: `Reliance ${strike}`, streamSym, expiry: 'soon' } }],
-      put: null,
     },
     assetStats: { [streamSym]: { ltp, OI: 90200, chngPer: '-1.234' } },
     streamSymbols: [streamSym],

@@ -1,8 +1,9 @@
 import { Platform } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { engagement, type InboxMessage } from '@/core/platform/vendors/engagement';
-import { isRecord, own, withoutNull } from '@/core/records';
+import { own, recordsIn } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
+import { withoutNull } from '@/core/withoutNull';
 import { forThisUser } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
 import { newest } from '@/sdui/kit/newest';
@@ -44,9 +45,7 @@ export function readMessage({ id, _id, isRead, msg }: InboxMessage, account: str
 async function messagesOf(account: string) {
   const messages = await engagement.inbox(account);
   return (
-    messages
-      .filter(isRecord)
-      .map(withoutNull)
+    withoutNull(recordsIn<InboxMessage>(messages))
       .map((message) => readMessage(message, account))
       // what the user cannot see must not count as unread
       .filter(({ title, words }) => title && words)

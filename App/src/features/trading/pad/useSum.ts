@@ -67,7 +67,7 @@ export function useSum(props: TradeFormProps, type: string) {
     pick,
     type: typeAmount,
   } = useAmount(percentData, ({ label, value }) =>
-    label.toUpperCase() === 'MAX' && affordable ? affordable : shareOf(balance, value, decimals),
+    label?.toUpperCase() === 'MAX' && affordable ? affordable : shareOf(balance, value, decimals),
   );
   const sum = parseAmount(amount) ?? 0;
   const cost = useTotal(

@@ -2,7 +2,7 @@ import { readDate } from '@/core/dates';
 import { textOf } from '@/core/expressions/values';
 import { useOnReturn } from '@/core/react/focus';
 import { useAnswer } from '@/core/react/useAnswer';
-import { isRecord, recordsIn, withoutNull } from '@/core/records';
+import { isRecord, recordsIn } from '@/core/records';
 import { GET_CRYPTO_WALLET } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
 
@@ -27,7 +27,7 @@ export const isPending = (address: WalletAddress) => activation(address) > Date.
 async function load(currency: string): Promise<readonly WalletAddress[]> {
   const answer = await ask(GET_CRYPTO_WALLET, { currency });
   if (!isRecord(answer) || answer.success === false) throw new Error('no addresses came');
-  return recordsIn<WalletAddress>(withoutNull(answer.data))
+  return recordsIn<WalletAddress>(answer.data)
     .map((each) => ({ ...each, user_label: textOf(each.user_label ?? '') }))
     .sort((a, b) => activation(a) - activation(b) || 0);
 }

@@ -36,7 +36,8 @@ function Body({ title, data, bottomSheetData }: ManageTab) {
 export const ManageStaking = widget<ManageStakingProps>(
   'ManageStaking',
   { required: ['tabs'] },
-  ({ tabs }) => {
+  ({ tabs: given }) => {
+    const tabs = given.filter(({ title }) => title);
     const params = useContext(NavigationRouteContext)?.params;
     const [index, setIndex] = useState(0);
     // the screen may be opened again to show another tab

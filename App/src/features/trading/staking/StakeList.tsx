@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { useLatest } from '@/core/react/useLatest';
-import { recordsIn, withoutNull } from '@/core/records';
+import { recordsIn } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { MANAGE_LIST, UNLOCK_STAKING } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
@@ -24,7 +24,7 @@ const RELEASED = 'Unlock order initiated';
 const release = ({ data: { symbol, staking_uuid } = {} }: Stake) =>
   submit(UNLOCK_STAKING, { data: { symbol, staking_uuid } }, { lookAt: 'what is locked', done: RELEASED });
 
-const stakesIn = (list: unknown) => withoutNull(recordsIn<Stake>(list));
+const stakesIn = recordsIn<Stake>;
 
 const Nothing = () => (
   <View style={{ alignItems: 'center', gap: 12, paddingVertical: 24 }}>
@@ -44,7 +44,7 @@ const Nothing = () => (
 interface StakeListProps {
   list: unknown;
   /** The words of the question whether to end a stake early. */
-  question?: { title?: string; description1?: string } | null;
+  question?: { title?: string; description1?: string };
 }
 
 /** The user's stakes, present and past. */

@@ -4,7 +4,6 @@ import { type Stake, stepsOf } from './stakeSteps';
 const dates = {
   stake_duration: { start_date: '2025-07-01', end_date: '2025-07-31' },
   stake_cancel_date: '2025-07-10',
-  stake_withdraw_complete_date: null,
 };
 const stake = (badgeStatus: Stake['badgeStatus'], is_stake_cancelled = false) =>
   ({ badgeStatus, data: { is_stake_cancelled, duration_info: dates } }) as Stake;

@@ -2,7 +2,7 @@ import { readDate } from '@/core/dates';
 import type { BadgeVariant } from '@/design-system/theme/vocabulary';
 import type { StakingOffer } from './offer';
 
-type When = string | number | null;
+type When = string | number;
 
 /** A stake of the user, present or past, as the backend describes it. */
 export interface Stake {
