@@ -3,6 +3,10 @@ import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { findBrowser } from './browser.mts';
 
+// those of a release, which may stand in this terminal, would lead the tests to the company's backend
+delete process.env.EXPO_PUBLIC_API;
+delete process.env.EXPO_PUBLIC_SETTINGS;
+
 const cores = availableParallelism();
 const tests = { passed: 0, failed: 0 };
 
