@@ -43,19 +43,16 @@ const openOnce = (config) =>
  * Apple and Google look for the app's name in a file there.
  */
 module.exports = (config) => {
-  const {
-    ATTRIBUTION_LINK_DOMAIN = 'go.orvanta.example',
-    DYNAMIC_LINK_DOMAIN = 'link.orvanta.example',
-    WEB_LINK_PREFIX,
-  } = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
-  const short = [ATTRIBUTION_LINK_DOMAIN, DYNAMIC_LINK_DOMAIN];
+  const settings = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
+  const { ATTRIBUTION_LINK_DOMAIN, DYNAMIC_LINK_DOMAIN, WEB_LINK_PREFIX } = settings;
+  const short = [ATTRIBUTION_LINK_DOMAIN, DYNAMIC_LINK_DOMAIN].filter(Boolean);
   const site = WEB_LINK_PREFIX ? [new URL(WEB_LINK_PREFIX)] : [];
   // Android lets every host of a filter have the paths of all others, so the site has a filter of its own. Its links
   // differ by their query only: what lies below is for the browser.
   const filters = [
     short.map((host) => ({ scheme: 'https', host })),
-    ...site.map(({ host, pathname }) => [{ scheme: 'https', host, path: pathname }]),
-  ];
+    site.map(({ host, pathname }) => ({ scheme: 'https', host, path: pathname })),
+  ].filter(({ length }) => length > 0);
   const { ios, android } = config;
   return openOnce({
     ...config,

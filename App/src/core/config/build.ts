@@ -45,6 +45,9 @@ export const addressesAt = (origin: string) => ({
  * which stands in for some of the services.
  */
 const accounts = {
+  /** Domains of the app's short links, without a scheme. */
+  ATTRIBUTION_LINK_DOMAIN: 'go.orvanta.example',
+  DYNAMIC_LINK_DOMAIN: 'link.orvanta.example',
   /** The people whom a browser offers to invite, for it has no contacts of its own. */
   BROWSER_CONTACTS: 'local',
   BUGSNAG_API_KEY_ANDROID: 'local',
@@ -84,10 +87,6 @@ const development = {
   LOAD_TEST_MARKER: '-1box.',
   STAGE_MARKER: '-stage.',
   UAT_MARKER: '-uat.',
-
-  // domains, without a scheme
-  ATTRIBUTION_LINK_DOMAIN: 'go.orvanta.example',
-  DYNAMIC_LINK_DOMAIN: 'link.orvanta.example',
 
   /**
    * The address of the video site's player, to which the id of a video is added. In production

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Linking } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
+import type { SettingKey, Settings } from '@/core/config/build';
 import { currentRoute, navigate, rootState } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { mergeField, put } from '@/data/store/put';
@@ -11,6 +12,7 @@ import { sandbox } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { Links } from './Links';
 import { openLink, openPush } from './openLink';
+import { readOwnLink } from './target';
 import { webAddress } from './webAddress';
 
 beforeEach(() => sandbox.reset());
@@ -35,11 +37,17 @@ function shown() {
   return [name, rest];
 }
 
-const SITE = 'http://127.0.0.1:4010/in';
+const settings = vi.hoisted(
+  (): Partial<Settings> => ({
+    ATTRIBUTION_LINK_DOMAIN: 'go.orvanta.example',
+    DYNAMIC_LINK_DOMAIN: 'link.orvanta.example',
+    WEB_LINK_PREFIX: 'http://127.0.0.1:4010/in',
+  }),
+);
+const SITE = settings.WEB_LINK_PREFIX;
 vi.mock('@/core/config/settings', async (original) => {
   const real = await original<typeof import('@/core/config/settings')>();
-  const calculatedENV = (key: 'WEB_LINK_PREFIX') =>
-    key === 'WEB_LINK_PREFIX' ? SITE : real.calculatedENV(key);
+  const calculatedENV = (key: SettingKey) => settings[key] ?? real.calculatedENV(key);
   return { ...real, calculatedENV };
 });
 
@@ -154,6 +162,15 @@ test('a link to another app opens that one', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   await openLink('mailto:help@orvanta.example');
   expect(open).toHaveBeenCalledExactlyOnceWith('mailto:help@orvanta.example', '_self');
+});
+
+test('without domains for links, other apps still open, and a web page stays one', async () => {
+  vi.spyOn(settings, 'ATTRIBUTION_LINK_DOMAIN', 'get').mockReturnValue('');
+  vi.spyOn(settings, 'DYNAMIC_LINK_DOMAIN', 'get').mockReturnValue('');
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  await openLink('tel:+911234567890');
+  expect(open).toHaveBeenCalledExactlyOnceWith('tel:+911234567890', '_self');
+  expect(readOwnLink('https://a.example/?navigation=WALLET')).toBe(false);
 });
 
 test('in a browser, an address without a screen does not open the app within the app', async () => {

@@ -33,10 +33,11 @@ export function follow(target: Target | undefined) {
 const hostOf = (address: string) => /^https:\/\/([^/?#\\]+)/i.exec(address)?.[1]?.toLowerCase();
 
 /** Whether a link only stands for a longer one, which its service has to look up. */
-const isShort = (link: string) =>
-  [calculatedENV('DYNAMIC_LINK_DOMAIN'), calculatedENV('ATTRIBUTION_LINK_DOMAIN')].includes(
-    hostOf(link) ?? '',
-  ) && readOwnLink(link) === false;
+function isShort(link: string): boolean {
+  const host = hostOf(link);
+  const domains = [calculatedENV('DYNAMIC_LINK_DOMAIN'), calculatedENV('ATTRIBUTION_LINK_DOMAIN')];
+  return host !== undefined && domains.includes(host) && readOwnLink(link) === false;
+}
 
 /** What a link stands for: itself, unless it is a short one. */
 export const longLink = async (link: string) => (isShort(link) ? (await fetchWithTimeout(link)).url : link);

@@ -74,6 +74,7 @@ function namesOwnScreen(path: string): boolean {
 /** The part of a link behind the app's own prefix; undefined for an address that is not the app's. */
 function ownPart(link: string): string | undefined {
   const hasScreen = /[?&]navigation=/.test(link);
+  const domain = calculatedENV('ATTRIBUTION_LINK_DOMAIN');
   const prefixes: [prefix: string | undefined, isOwn: (rest: string) => boolean][] = [
     ['ovd://', () => true],
     [`${applicationId}://`, () => true],
@@ -82,7 +83,7 @@ function ownPart(link: string): string | undefined {
     // a browser shows the app's screens under their own address; other pages may lie beside them
     [globalThis.location?.origin, (rest) => hasScreen || namesOwnScreen(rest)],
     // without a screen, a link of this domain only stands for a longer one
-    [`https://${calculatedENV('ATTRIBUTION_LINK_DOMAIN')}`, () => hasScreen],
+    [domain && `https://${domain}`, () => hasScreen],
   ];
   for (const [prefix, isOwn] of prefixes) {
     const rest = prefix && link.startsWith(prefix) ? link.slice(prefix.length) : undefined;
