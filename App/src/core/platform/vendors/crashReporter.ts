@@ -1,3 +1,4 @@
+import { sleep } from '@/core/async';
 import { standInAt } from '@/core/config/standInAt';
 import { inReporter, inSpans, reporterDefaults, spanDefaults } from './crashClient';
 import { record } from './recorded';
@@ -10,28 +11,39 @@ const LONG_NUMBER = /\d(?:[ -]?\d){5,}/g;
 /** Without a key, the packages would complain about each call. */
 let hasStarted = false;
 
+/** Milliseconds until another try to start. */
+const MOMENT = 3000;
+
 /** Crash reports and the performance spans that belong to them. */
 export const crashReporter = {
   start(account: { apiKey: string; appVersion: string; releaseStage: string }): void {
     record('crash', 'start', account);
     if (!account.apiKey) return;
-    hasStarted = true;
     const notify = standInAt(account.apiKey, 'told/crashes');
     const sessions = standInAt(account.apiKey, 'told/sessions');
-    inReporter((reporter) =>
-      reporter.start({
-        ...account,
-        ...reporterDefaults,
-        ...(notify && sessions && { endpoints: { notify, sessions } }),
-        // the others tell of addresses, presses and texts of the console
-        enabledBreadcrumbTypes: ['error', 'manual', 'state'],
-        logger: null,
-        onError: ({ request, errors }) => {
-          request.url = request.url?.split('?')[0];
-          for (const error of errors) error.errorMessage = error.errorMessage.replace(LONG_NUMBER, '…');
-        },
-      }),
-    );
+    const startReporter = () => {
+      inReporter((reporter) =>
+        reporter.start({
+          ...account,
+          ...reporterDefaults,
+          ...(notify && sessions && { endpoints: { notify, sessions } }),
+          // the others tell of addresses, presses and texts of the console
+          enabledBreadcrumbTypes: ['error', 'manual', 'state'],
+          logger: null,
+          onError: ({ request, errors }) => {
+            request.url = request.url?.split('?')[0];
+            for (const error of errors) error.errorMessage = error.errorMessage.replace(LONG_NUMBER, '…');
+          },
+        }),
+      );
+      hasStarted = true;
+    };
+    try {
+      startReporter();
+    } catch {
+      // the package reads an id from the phone's keystore, which fails now and then
+      void sleep(MOMENT).then(startReporter).catch(ignore);
+    }
     const endpoint = standInAt(account.apiKey, 'told/spans');
     inSpans(({ default: spans }) =>
       spans.start({
