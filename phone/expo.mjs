@@ -46,7 +46,9 @@ export function expoCore(startedBy) {
     play() {}
     pause() {}
   }
-  const { offered, files, ...fileModules } = createFiles(expo);
+  const { offered, offer, files, ...fileModules } = createFiles(expo);
+  /** What the user was asked to allow. */
+  const asked = [];
   const answers = {
     ...fileModules,
     ExpoApplication: { nativeApplicationVersion: '1.0.0' },
@@ -57,7 +59,10 @@ export function expoCore(startedBy) {
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocalAuthentication: { supportedAuthenticationTypesAsync: async () => [1] },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }) },
-    ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ status: 'undetermined' }) },
+    ExpoNotificationPermissionsModule: {
+      getPermissionsAsync: async () => ({ status: 'undetermined' }),
+      requestPermissionsAsync: async () => void asked.push('notifications'),
+    },
     ExpoNotificationsEmitter: {
       getLastNotificationResponse: () => lastTap,
       clearLastNotificationResponse: () => {
@@ -72,6 +77,8 @@ export function expoCore(startedBy) {
         void secrets.set(key, { value, isGuarded: requireAuthentication }),
       deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
     },
+    // on an iPhone it finds no window to open in
+    ExpoSharing: SYSTEM === 'android' && { shareAsync: async (uri) => offer(uri) },
     ExpoSplashScreen: {
       preventAutoHideAsync: async () => {
         isCovered = true;
@@ -86,7 +93,9 @@ export function expoCore(startedBy) {
   return {
     ...expo,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    asked,
     offered,
+    offer,
     files,
     modules: modulesFrom((name) => Object.assign(new expo.NativeModule(), answers[name])),
     /** Whether the start picture still hides the app. */

@@ -20,6 +20,7 @@ export function createFiles({ SharedObject }) {
   }
   return {
     offered,
+    offer: (uri) => void offered.push({ name: decodeURI(uri.split('/').at(-1)), content: contents.get(uri) }),
     /** The names of all files that lie on the phone. */
     files: () => [...contents.keys()],
     FileSystem: {
@@ -32,11 +33,6 @@ export function createFiles({ SharedObject }) {
         if (!answer.ok) throw new Error(`Unable to download: ${answer.status}`);
         contents.set(uri, await answer.text());
         return uri;
-      },
-    },
-    ExpoSharing: {
-      async shareAsync(uri) {
-        offered.push({ name: decodeURI(uri.split('/').at(-1)), content: contents.get(uri) });
       },
     },
   };

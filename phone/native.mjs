@@ -106,6 +106,12 @@ export function nativeModules(app, { emit, dom, worklets }) {
   const answers = {
     AccessibilityInfo: speech,
     AccessibilityManager: speech,
+    ActionSheetManager: {
+      showShareActionSheetWithOptions({ url }, _failed, closed) {
+        app.expo.offer(url);
+        closed(true);
+      },
+    },
     Adjust: {
       getAttribution: (tell) => tell({ network: 'Search' }),
       getAdid: (tell) => tell('install 1'),

@@ -165,6 +165,8 @@ export async function startPhone(startedBy) {
       await patiently(() => told().some((text) => pattern.test(text)));
       assert.match(told().join('\n'), pattern);
     },
+    /** What the user was asked to allow. */
+    asked: phone.asked,
     /** The file that the user was offered first. */
     offered: () => patiently(() => phone.offered[0]),
     files: phone.files,

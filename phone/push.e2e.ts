@@ -6,7 +6,7 @@ import { startPhone } from './phone.mjs';
 
 test('a push that starts the app opens its page after the sign-in, and one in the middle of an order leaves the order alone', async () => {
   const started = { click_action: 'ovd://?navigation=ASSET&currency=eth' };
-  const { signIn, press, sees, fill, tapPush, server, isQuiet } = await startPhone(started);
+  const { signIn, press, sees, fill, tapPush, server, asked, isQuiet } = await startPhone(started);
   // the home may be covered before anybody sees it
   await signIn('Not now', RETURNING, 'About Ethereum');
   const registered = server.requests.filter(({ name }) => name.endsWith('register_fcm_token'));
@@ -15,6 +15,7 @@ test('a push that starts the app opens its page after the sign-in, and one in th
     // the messaging service does not know the tokens of iPhones
     SYSTEM === 'ios' ? [] : ['token of this phone'],
   );
+  if (SYSTEM === 'ios') assert.deepEqual(asked, [], 'there is nothing to allow where no push arrives');
 
   await press('Buy');
   await fill(/^For how much/, '500');

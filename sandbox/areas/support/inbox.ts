@@ -146,7 +146,7 @@ const choices = page(
   section(
     'On this device',
     tile(
-      when(allowed, true, note('You will get our notifications on this device.')),
+      when(allowed, true, note('This device does not block our notifications.')),
       when(
         allowed,
         false,

@@ -1,6 +1,10 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
+import { Platform, Share } from 'react-native';
 import { isWebAddress, safeFileName } from './addresses';
+
+/** Opens the system's window for a file. Expo 57 does not find the app on an iPhone whose windows are scenes. */
+const offer = (uri: string) => (Platform.OS === 'ios' ? Share.share({ url: uri }) : shareAsync(uri));
 
 const folder = () => new Directory(Paths.cache, 'downloads');
 
@@ -25,6 +29,6 @@ export async function downloadFile(address: string, name: string, isWanted: () =
     file.delete();
     return false;
   }
-  await shareAsync(file.uri);
+  await offer(file.uri);
   return true;
 }

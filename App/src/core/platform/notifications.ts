@@ -1,10 +1,14 @@
 import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
 
-/** Whether the system shows this app's notifications, as it stands now. */
+/**
+ * Whether the system shows this app's notifications, as it stands now. Always true on an iPhone: no push reaches it, so
+ * no page should ask its user to allow them.
+ */
 export async function notificationsAllowed(): Promise<boolean> {
+  if (Platform.OS === 'ios') return true;
   try {
-    const { granted, ios } = await Notifications.getPermissionsAsync();
-    return granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
+    return (await Notifications.getPermissionsAsync()).granted;
   } catch {
     return false;
   }

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { Platform } from 'react-native';
-import { askForNotifications, notificationsAllowed } from '@/core/platform/notifications';
+import { notificationsAllowed } from '@/core/platform/notifications';
 import { onMessage, onNewToken, onTap, token } from '@/core/platform/push';
 import { engagement } from '@/core/platform/vendors/engagement';
 import { useForeground } from '@/core/react/focus';
 import { attempt } from '@/core/telemetry/attempt';
+import { commonlog } from '@/core/telemetry/log';
 import { updateFcmToken } from '@/data/rest/requests';
 import { authState } from '@/data/session/session';
 import { useSignInState } from '@/data/session/signInState';
@@ -20,6 +20,9 @@ function keepToken(fcmToken: string) {
   if (authState().access_token) void updateFcmToken();
 }
 
+/** Phones without a connection or Google's services have no token, nor has a build without the file of Firebase. */
+const noteFailure = (error: unknown) => commonlog('Push Token Failed', { error: String(error) });
+
 /** Lets push messages reach this device, and opens what a tapped one leads to. */
 export function Pushes() {
   useEffect(() => {
@@ -34,7 +37,7 @@ export function Pushes() {
   // signing out forgets the token. Without a connection there may be none yet: the next unlock asks again
   // biome-ignore lint/correctness/useExhaustiveDependencies: each state is another try
   useEffect(() => {
-    if (!fcmToken) void attempt(async () => keepToken(await token()));
+    if (!fcmToken) void attempt(() => token().then(keepToken, noteFailure));
   }, [fcmToken, state]);
   useEffect(() => {
     if (!fcmToken) return;
@@ -45,10 +48,7 @@ export function Pushes() {
   // the user may have changed this in the system's settings
   const isSeen = useForeground() && state === 'signedIn';
   useEffect(() => {
-    if (!isSeen) return;
-    // an iPhone has to be asked here, and asks the user only once; Android is asked soon after the start
-    const isAllowed = Platform.OS === 'ios' ? askForNotifications : notificationsAllowed;
-    void attempt(async () => storeNotifications(await isAllowed()));
+    if (isSeen) void attempt(async () => storeNotifications(await notificationsAllowed()));
   }, [isSeen]);
   return null;
 }
