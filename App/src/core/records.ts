@@ -7,7 +7,12 @@ export const isRecord = (value: unknown): value is AnyRecord =>
 
 /** The entry that a table itself holds; never what every object inherits, like "constructor". */
 export const own = <T>(table: Readonly<Record<string, T>>, name: unknown): T | undefined =>
-  typeof name === 'string' && Object.hasOwn(table, name) ? table[name] : undefined;
+  (typeof name === 'string' || typeof name === 'number') && Object.hasOwn(table, name)
+    ? table[name]
+    : undefined;
+
+/** Whether two ids or days are the same: a backend may write one as a number and the other as a text. */
+export const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** The record with every value changed; an empty one for what is no record. */
 export const mapRecord = (record: unknown, change: (value: unknown, key: string) => unknown): AnyRecord =>

@@ -9,6 +9,7 @@ test.each([
   [{ statusCode: 409, success: true }, true, ''],
   [{ statusCode: 500, msg: 'Try later' }, undefined, 'Try later'],
   [{ statusCode: 200, data: null }, true, ''],
+  [{ statusCode: '200', data: null }, true, ''],
 ])('%j is done: %s', (answer, isDone, words) => {
   expect([verdictOf(answer), wordsIn(answer)]).toEqual([isDone, words]);
 });

@@ -1,4 +1,4 @@
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, isRecord, isSame } from '@/core/records';
 
 /**
  * Whether an answer says that the work was done; undefined when it does not tell. Each service has its own way to say
@@ -10,8 +10,8 @@ export function verdictOf(answer: unknown): boolean | undefined {
   const isRefused = success === false || status === false || status === 'fail';
   if (isRefused || err || errorMsg || errorMessage) return false;
   if (success !== true && Number(statusCode) >= 400 && Number(statusCode) < 500) return false;
-  const isDone = success === true || status === true || status === 'success' || status === 200;
-  return isDone || statusCode === 200 || undefined;
+  const isDone = success === true || status === true || status === 'success';
+  return isDone || isSame(status, 200) || isSame(statusCode, 200) || undefined;
 }
 
 /** What an answer says to the user; it may be empty. */

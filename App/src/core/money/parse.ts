@@ -40,6 +40,12 @@ export function parseAmount(value: unknown): number | undefined {
   return text === undefined ? undefined : Number(text);
 }
 
+/** The record with these fields as numbers, for a backend may write them as texts. What is no number stays as it is. */
+export const withNumbers = <T extends object>(record: T, ...fields: readonly (keyof T)[]): T => ({
+  ...record,
+  ...Object.fromEntries(fields.map((field) => [field, parseAmount(record[field]) ?? record[field]])),
+});
+
 /** The first number in a text such as "₹1,00,000 in 24 hours", and 0 when it has none. */
 export const firstAmountIn = (text: unknown): number =>
   parseAmount(/\d[\d,]*(?:\.\d+)?/.exec(String(text))?.[0]) ?? 0;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { hapticFeedback } from '@/core/platform/haptics';
+import { isSame } from '@/core/records';
 import { Card } from '@/design-system/basics/Card';
 import { GenericBadge, type GenericBadgeProps } from '@/design-system/basics/GenericBadge';
 import { GridBackground } from '@/design-system/basics/GridBackground';
@@ -52,7 +53,7 @@ export const IeQuizCard = widget<IeQuizCardProps>(
     const [chosen, choose] = useState(initialIndex);
     const attempted = useLive<unknown>(props.attemptedStateKey, nothing);
     const wasTried = ({ isAttempted, id }: QuizAnswer, index: number) =>
-      isAttempted || (Array.isArray(attempted) && attempted.includes(id ?? index));
+      isAttempted || (Array.isArray(attempted) && attempted.some((tried) => isSame(tried, id ?? index)));
     const press = (answer: QuizAnswer, index: number) => {
       if (index === chosen) return choose(NONE);
       answer.onClick?.();

@@ -12,11 +12,11 @@ import { ScratchCard } from './ScratchCard';
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 
 test('a quiz reports the chosen answer, and then clears the choice', () => {
-  onlyEntries({ tried: ['b'] });
+  onlyEntries({ tried: ['7'] });
   const answers = [
     { name: 'Bitcoin', src: 'btc.svg' },
     { name: 'Hidden' },
-    { id: 'b', name: 'Polkadot', src: 'dot.svg' },
+    { id: 7, name: 'Polkadot', src: 'dot.svg' },
   ];
   const [chosen, sent] = [vi.fn(), vi.fn()];
   render(

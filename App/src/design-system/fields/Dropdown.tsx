@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isSame } from '@/core/records';
 import { Dot } from '@/design-system/basics/Dot';
 import { Pills } from '@/design-system/basics/Pills';
 import { childList, withProps } from '@/design-system/frame/children';
@@ -46,8 +47,9 @@ export interface DropdownProps {
 
 /** The choices after a press on one of them. */
 export function toggled(chosen: readonly string[], value: string, reset?: string): readonly string[] {
-  if (chosen.includes(value)) return chosen.filter((other) => other !== value);
-  return value === reset ? [value] : [...chosen.filter((other) => other !== reset), value];
+  const left = chosen.filter((other) => !isSame(other, value));
+  if (left.length < chosen.length) return left;
+  return isSame(value, reset) ? [value] : [...chosen.filter((other) => !isSame(other, reset)), value];
 }
 
 /** A field or a pill that opens a sheet of options. */
@@ -116,7 +118,7 @@ export const Dropdown = widget<DropdownProps>(
           {...props}
           isOpen={isOpen}
           onClose={close}
-          isMarked={(value) => (several ? several.includes(value) : String(value) === marked)}
+          isMarked={(value) => (several ?? [marked]).some((each) => isSame(each, value))}
           onOption={press}
         >
           {Array.isArray(children) &&

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ordinal } from '@/core/dates';
+import { withNumbers } from '@/core/money/parse';
 import { Button } from '@/design-system/basics/Button';
 import { Card } from '@/design-system/basics/Card';
 import { Pills } from '@/design-system/basics/Pills';
@@ -48,7 +49,9 @@ export const SIPDateInput = widget<SIPDateInputProps>(
     const [day, choose] = useChoice(defaultValue);
     /** The day that is marked in the open calendar. */
     const [marked, mark] = useState(day);
-    const days = props.isCustomSIPDates ? (props.sipEnabledDates ?? []) : everyMonth;
+    const days = props.isCustomSIPDates
+      ? (props.sipEnabledDates ?? []).map((each) => withNumbers(each, 'data'))
+      : everyMonth;
 
     const close = () => {
       props.onEdit?.(false);

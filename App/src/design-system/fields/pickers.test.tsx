@@ -105,7 +105,8 @@ test('several options are gathered until a button reports them, and forgotten wh
 
 test('confirming without a press on a day reports the marked day', async () => {
   const [onDateSelect, onConfirmDateSelect] = [vi.fn(), vi.fn()];
-  const days = [1, 7, 14].map((data) => ({ data, isEnabled: data !== 14 }));
+  // a backend may write the days as texts
+  const days = [1, '7', 14].map((data) => ({ data: data as number, isEnabled: data !== 14 }));
   render(
     <SIPDateInput
       defaultValue={7}

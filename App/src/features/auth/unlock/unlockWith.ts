@@ -1,3 +1,4 @@
+import { parseAmount } from '@/core/money/parse';
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import { isSuccess, type RestEnvelope, reasonOf } from '@/data/rest/envelope';
@@ -14,7 +15,7 @@ import { getEnabledAssetClasses } from '@/features/shared/user/enabledAssetClass
 /** How many tries the user has left, if the answer says so. */
 function triesLeft({ err, data }: RestEnvelope): number | undefined {
   const left = data?.pin_retries_remaining ?? data?.errors?.[0]?.pin_retries_remaining;
-  return left ?? (err === 'CODE_MAX_RETRY_EXCEEDED' ? 0 : undefined);
+  return parseAmount(left) ?? (err === 'CODE_MAX_RETRY_EXCEEDED' ? 0 : undefined);
 }
 
 function reasonFor(answer: RestEnvelope, left: number | undefined): string | undefined {

@@ -1,3 +1,4 @@
+import { withNumbers } from '@/core/money/parse';
 import { own } from '@/core/records';
 
 /** A length of deposit that an issuer offers, with its interest. */
@@ -23,13 +24,6 @@ export interface Offer {
 /** The place of the plan that most users take. */
 export const POPULAR = 2;
 
-/** Backends may write numbers as texts. */
-const withNumbers = (plan: DepositPlan): DepositPlan => ({
-  ...plan,
-  tenure_months: Number(plan.tenure_months),
-  interest_rate: Number(plan.interest_rate),
-});
-
 /** The plans to choose from, and the chosen one. Until the user chooses, that is the popular plan. */
 export function plansFor(
   { plans, topPlans = [], payoutModeMap }: Offer,
@@ -39,7 +33,11 @@ export function plansFor(
   const frequency = own(payoutModeMap, payout) ?? '';
   const offered = (list: readonly DepositPlan[]) =>
     list
-      .flatMap((plan) => (plan?.interest_payout_frequency === frequency ? [withNumbers(plan)] : []))
+      .flatMap((plan) =>
+        plan?.interest_payout_frequency === frequency
+          ? [withNumbers(plan, 'tenure_months', 'interest_rate')]
+          : [],
+      )
       // nobody can choose a plan without its length or rate
       .filter((plan) => plan.tenure_months > 0 && plan.interest_rate > 0);
   const all = offered(plans);

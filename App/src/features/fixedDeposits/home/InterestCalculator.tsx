@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { parseAmount } from '@/core/money/parse';
 import { Card } from '@/design-system/basics/Card';
 import { Text } from '@/design-system/basics/Text';
 import { InputRange } from '@/design-system/fields/InputRange';
@@ -102,7 +103,7 @@ export const InterestCalculator = widget<InterestCalculatorProps>(
       principal: minAmount,
       months: initialMonths,
       isSenior: false,
-      rate: rateFor(initialMonths, regularRates) ?? regularRates?.[0]?.interest_rate,
+      rate: rateFor(initialMonths, regularRates) ?? parseAmount(regularRates?.[0]?.interest_rate),
     });
     const { isSenior, rate } = chosen;
     const choose = (change: Partial<typeof chosen>) =>

@@ -1,5 +1,7 @@
 import { divide } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { isSame } from '@/core/records';
 import { maturedAmount } from '@/features/fixedDeposits/booking/interest';
 
 export interface Rate {
@@ -9,7 +11,7 @@ export interface Rate {
 }
 
 export const rateFor = (months: number, rates: readonly Rate[] = []) =>
-  rates.find(({ tenure_months }) => tenure_months === months)?.interest_rate || undefined;
+  parseAmount(rates.find(({ tenure_months }) => isSame(tenure_months, months))?.interest_rate) || undefined;
 
 /** The distance between two stops of a slider, in rupees. */
 const STEP = 5000;
@@ -49,6 +51,6 @@ const MONTH = 43_800;
 export function paidBack(withdrawal: EarlyEnd, principal: number, rate: number, months: number): number {
   const { interest_rate: change, tenure_minutes: minutes } = withdrawal;
   if (change === NO_INTEREST) return principal;
-  const paid = typeof change === 'number' ? rate + change : rate;
+  const paid = rate + (parseAmount(change) ?? 0);
   return maturedAmount(principal, paid, minutes ? minutes / MONTH : months, 'At Maturity');
 }

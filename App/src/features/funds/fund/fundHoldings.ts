@@ -1,4 +1,5 @@
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
+import { parseAmount } from '@/core/money/parse';
 import { useStore } from '@/data/store/useStore';
 
 interface Share {
@@ -60,7 +61,7 @@ export const useHoldingBars: DataHook = (node) => {
   const list = (type === 'SECTORS' && !sectors?.length && companies) || chosen(holdingData, type) || [];
   const bar: LayoutNode = attributes?.subComponentData ?? {};
   const subComponents = list
-    .slice(0, typeof maxLimit === 'number' ? maxLimit : undefined)
+    .slice(0, parseAmount(maxLimit))
     .map(({ name, value, percentage, progressValue }) =>
       withAttributes(bar, { label: name, value: isShare ? percentage : value, progressValue }),
     );

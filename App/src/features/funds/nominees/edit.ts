@@ -1,5 +1,5 @@
 import type { Action } from '@/core/layout';
-import { readPath } from '@/core/records';
+import { isSame, readPath } from '@/core/records';
 import { entries, setEntries } from '@/data/store/entries';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { flawOf, type Nominee, nominees, type ShareWords, withEqualShares } from './nominees';
@@ -38,7 +38,7 @@ export function undoChanges() {
 /** Removes the nominee about whom the sheet has asked, if the user has said yes. */
 export function answerRemoval(isWanted: boolean) {
   const id = readPath(entries().deleteNominee, 'id');
-  const gone = nominees().find((nominee) => nominee.id === id);
+  const gone = nominees().find((nominee) => isSame(nominee.id, id));
   setEntries({ deleteNominee: NOBODY });
   if (!isWanted || !gone) return;
   setEntries({

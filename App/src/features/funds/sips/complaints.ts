@@ -4,6 +4,7 @@ import { type DataHook, withAttributes } from '@/core/layout';
 import { goBack } from '@/core/navigation/navigation';
 import { useFocused } from '@/core/react/focus';
 import { useCountdown } from '@/core/react/useCountdown';
+import { isSame } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
@@ -12,7 +13,7 @@ import { useStore } from '@/data/store/useStore';
 declare module '@/core/layout' {
   interface HookAttributes {
     /** The day of the month on which the sheet opens by itself, such as "5". */
-    mfComplaintsDate?: string;
+    mfComplaintsDate?: string | number;
     /** Whether the countdown closes the sheet around it, and not the page. */
     isOpenInBottomSheet?: boolean;
   }
@@ -28,7 +29,7 @@ const close = () => setEntries({ mfComplaintsBottomSheet: false });
 export const useComplaintsSheet: DataHook = (node) => {
   const isVisible = useIsOpen();
   const begin = useEffectEvent(() => {
-    const isItsDay = node.attributes?.mfComplaintsDate === dayjs().format('D');
+    const isItsDay = isSame(node.attributes?.mfComplaintsDate, dayjs().date());
     if (isItsDay && store.getState().settings.mfComplaintsBottomSheet)
       setEntries({ mfComplaintsBottomSheet: true });
     put('settings', { mfComplaintsBottomSheet: !isItsDay });

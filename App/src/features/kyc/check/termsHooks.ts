@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { type DataHook, withAttributes } from '@/core/layout';
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, isRecord, isSame } from '@/core/records';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 
@@ -21,7 +21,7 @@ const termsIn = (list: unknown): readonly unknown[] => (Array.isArray(list) ? li
 /** A box for one of the terms. It begins as its own layout says, whatever the list says. */
 export const useTosCheckBox: DataHook = (node) => {
   const { consentDataId: mine, isChecked } = node.attributes ?? {};
-  const isMine = (term: unknown): term is AnyRecord => isRecord(term) && String(term.id) === String(mine);
+  const isMine = (term: unknown): term is AnyRecord => isRecord(term) && isSame(term.id, mine);
   const tick = (isTicked: boolean) => {
     const terms = termsIn(entries()[LIST]);
     setEntries({ [LIST]: terms.map((term) => (isMine(term) ? { ...term, isChecked: isTicked } : term)) });

@@ -77,7 +77,8 @@ export const BoostSlider = widget<BoostSliderProps>(
     isUsable: ({ trackPoints }) => trackPoints.length > 1,
     kinds: { selectedTrackPoint: 'number', selectedPill: 'number' },
   },
-  ({ trackPoints, pills, ...props }) => {
+  (props) => {
+    const [trackPoints, pills] = [props.trackPoints.map(Number), props.pills.map(Number)];
     const [place, setPlace] = useState(Math.max(0, trackPoints.indexOf(props.selectedTrackPoint ?? NaN)));
     const [leverage, setLeverage] = useState(props.selectedPill ?? pills[0] ?? 1);
     const move = trackPoints[place] ?? 0;

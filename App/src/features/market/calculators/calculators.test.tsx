@@ -33,7 +33,7 @@ test.each([
   ],
   [
     'a gain, from a range that ends between two steps',
-    { sliderRange: { max: 1200 } },
+    { sliderRange: { max: '1200' as unknown as number } },
     { '1Y': 10 },
     ['₹500', '₹550', '(10.00%)'],
     ['₹1,000', '₹1,100', '(10.00%)'],
@@ -56,7 +56,7 @@ test('only a period that the user has chosen is logged', () => {
 });
 
 test('leverage multiplies gains and losses, and the result is cut to whole percents', () => {
-  render(<BoostSlider trackPoints={[-20, 0, 12.5]} selectedTrackPoint={12.5} pills={[1, 2, 5]} />, {
+  render(<BoostSlider trackPoints={[-20, 0, '12.5' as unknown as number]} selectedTrackPoint={12.5} pills={[1, 2, 5]} />, {
     wrapper: Connected,
   });
   const boost = (times: string) => fireEvent.click(screen.getByRole('button', { name: times }));

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type DataHook, type EventDetails, type LayoutNode, withAttributes } from '@/core/layout';
-import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { type AnyRecord, isRecord, isSame, readPath } from '@/core/records';
 import { mergeField } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 
@@ -62,7 +62,7 @@ export function usePills(node: LayoutNode, { keeper, chosenId, ...pills }: Pills
   if (isRow) {
     const row = subComponents.map((pill) =>
       withAttributes(pill, {
-        variant: pill.attributes?.id === chosenId ? 'primary' : 'secondary',
+        variant: isSame(pill.attributes?.id, chosenId) ? 'primary' : 'secondary',
         actions: {
           ...pill.attributes?.actions,
           onClick: { name: (reported?: unknown) => pills.press(pill, reported) },

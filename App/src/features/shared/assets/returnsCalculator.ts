@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { formatCurrency } from '@/core/money/format';
+import { withNumbers } from '@/core/money/parse';
 import { type AnyRecord, readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import type { ReturnsCalculatorProps } from '@/design-system/fields/ReturnsCalculator';
@@ -30,7 +31,7 @@ export const rupees = (amount: unknown) => formatCurrency(amount, { precision: 0
 
 /** The amount that the user sets, the properties of its slider, and a function that logs their other choices. */
 export function useInvestment({ sliderRange, snapStep = 500, logServiceEvent }: Partial<PastReturnsProps>) {
-  const { min = 500, max = 100_000 } = sliderRange ?? {};
+  const { min = 500, max = 100_000 } = withNumbers(sliderRange ?? {}, 'min', 'max');
   const [amount, setAmount] = useChoice(min);
   const isChosen = useRef(false);
   return {

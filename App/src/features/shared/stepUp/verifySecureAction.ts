@@ -1,3 +1,4 @@
+import { parseAmount } from '@/core/money/parse';
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
@@ -25,7 +26,7 @@ const isInvalid = ({ data }: RestEnvelope) =>
 const isLimit = ({ code, err }: RestEnvelope) =>
   ['retry_limit_exceeded', 'CODE_MAX_RETRY_EXCEEDED'].includes(String(code ?? err));
 
-const readCount = ({ data }: RestEnvelope) => readAnswer(data, 'remaining_validation_count');
+const readCount = ({ data }: RestEnvelope) => parseAmount(readAnswer(data, 'remaining_validation_count'));
 
 function isAccepted(answer: RestEnvelope): boolean {
   const read = (field: string) => readAnswer(answer.data, field);
@@ -41,7 +42,7 @@ function confirmed(answer: RestEnvelope) {
   if (answer.isUnconfirmed || isSilent(answer)) throw new Unconfirmed(answer);
 }
 
-function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft: unknown): string {
+function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft?: number): string {
   if (channel === 'PIN' && triesLeft === 0 && isLimit(answer))
     return 'Max number of retries exceeded, Please try Forgot PIN';
   return isSuccess(answer) ? String(readAnswer(answer.data, 'msg') ?? '') : refusalWords(answer);
@@ -61,7 +62,7 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
   const left = readCount(answer);
   const verdict: Verdict = {
     isWrong: isInvalid(answer) || isLimit(answer),
-    triesLeft: typeof left === 'number' ? left : undefined,
+    triesLeft: left,
   };
   if (!isStillOurs()) return verdict;
   if (answer.isUnsent) {

@@ -1,4 +1,4 @@
-import { readPath, recordsIn } from '@/core/records';
+import { isSame, readPath, recordsIn } from '@/core/records';
 
 /** An article as the search finds it. */
 export interface Hit {
@@ -11,9 +11,6 @@ export interface Hit {
 
 export const hitsIn = (answer: unknown) =>
   recordsIn<Hit>(readPath(answer, 'data.articles')).filter(({ heading }) => heading);
-
-/** Whether two records mean the same one: an id may come as a number or as a text. */
-const isSame = (a: unknown, b: unknown) => String(a) === String(b);
 
 /** Finds a topic by its id, at any of the three levels. */
 export function topicWith(id: unknown, tree: unknown) {
