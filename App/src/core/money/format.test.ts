@@ -30,7 +30,8 @@ test.each([
   [12, { currency: 'USD' }, '$12.00'],
   [0.12345678, { currency: '' }, '0.12345678'],
   [0.12345678, { currency: '', precision: 4 }, '0.1234'],
-  [5, { currency: 'constructor' }, '5.00'],
+  [-12.5, { currency: '$' }, '-$12.50'],
+  [5, { currency: 'constructor' }, 'constructor5.00'],
   ['--', {}, ''],
   [undefined, {}, ''],
 ])('%s with %j is money as "%s"', (amount, options, text) => {

@@ -6,7 +6,8 @@ import { decimalText } from './parse';
 // like 0.
 
 const SYMBOLS = { INR: '₹', USD: '$' };
-export const currencySymbol = (currency: string) => own(SYMBOLS, currency) ?? '';
+/** The sign of a currency, which may be given by its code. Any other word is written as it is. */
+export const currencySymbol = (currency: string) => own(SYMBOLS, currency) ?? currency;
 
 /** The last three digits of the whole part, then pairs: 12,34,567.80. The decimals stay as written. */
 export function groupIndian(amount: unknown): string {
@@ -26,7 +27,7 @@ function padDecimals(amount: string, decimals: number): string {
 }
 
 export interface CurrencyOptions {
-  /** "INR" when not given; the empty text for a quantity, which has no symbol. */
+  /** A code or a sign: "INR" when not given, and the empty text for a quantity, which has neither. */
   currency?: string;
   /** When not given, 2 for money and all decimals for a quantity. */
   precision?: number;

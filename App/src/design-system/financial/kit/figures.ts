@@ -1,6 +1,6 @@
 import { textOf } from '@/core/expressions/values';
 import { roundAmount } from '@/core/money/decimal';
-import { formatCurrency, groupIndian } from '@/core/money/format';
+import { currencySymbol, formatCurrency, groupIndian } from '@/core/money/format';
 import { decimalText } from '@/core/money/parse';
 
 /**
@@ -24,9 +24,10 @@ export function money(value: unknown, currency = '₹'): string {
   const text = textOf(value ?? '').trim();
   if (!/\d/.test(text)) return text.replace(/^\p{Sc}/u, '') || '--';
   if (!BARE.test(text)) return text;
-  const group = currency === '$' ? groupDollars : groupIndian;
+  const sign = currencySymbol(currency);
+  const group = sign === '$' ? groupDollars : groupIndian;
   const digits = text.includes(',') ? text : group(text) || text;
-  return digits.startsWith('-') ? `-${currency}${digits.slice(1)}` : currency + digits;
+  return digits.startsWith('-') ? `-${sign}${digits.slice(1)}` : sign + digits;
 }
 
 /** Whether amounts that share a line need smaller type, because they have more than ten characters on average. */

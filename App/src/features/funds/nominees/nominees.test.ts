@@ -9,8 +9,7 @@ vi.setSystemTime(new Date(2027, 0, 15));
 beforeEach(clearStore);
 
 const named = (...names: string[]) =>
-  withEqualShares(// a backend may write ids as numbers
-    names.map((name, i) => ({ id: i as unknown, name }) as Nominee));
+  withEqualShares(names.map((name, i) => ({ id: i as unknown, name }) as Nominee));
 const shares = () => nominees().map(({ name, percentage }) => `${name} ${percentage}`);
 
 test.each([

@@ -33,7 +33,10 @@ test('a plan is cancelled once for two presses, and never without consent', asyn
 test('the sheet for complaints opens by itself once on its day, and again a month later', () => {
   const opensOn = (month: number, day: number) => {
     vi.setSystemTime(new Date(2027, month, day));
-    const { shown, leave } = onScreen(useComplaintsSheet, node('bottomSheet', { mfComplaintsDate: month ? 5 : '5' }));
+    const { shown, leave } = onScreen(
+      useComplaintsSheet,
+      node('bottomSheet', { mfComplaintsDate: month ? 5 : '5' }),
+    );
     const { isVisible, onClose } = shown()!.attributes!;
     act(onClose as () => void);
     leave();

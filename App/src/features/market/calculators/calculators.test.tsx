@@ -56,9 +56,16 @@ test('only a period that the user has chosen is logged', () => {
 });
 
 test('leverage multiplies gains and losses, and the result is cut to whole percents', () => {
-  render(<BoostSlider trackPoints={[-20, 0, '12.5' as unknown as number]} selectedTrackPoint={12.5} pills={[1, 2, 5]} />, {
-    wrapper: Connected,
-  });
+  render(
+    <BoostSlider
+      trackPoints={[-20, 0, '12.5' as unknown as number]}
+      selectedTrackPoint={12.5}
+      pills={[1, 2, 5]}
+    />,
+    {
+      wrapper: Connected,
+    },
+  );
   const boost = (times: string) => fireEvent.click(screen.getByRole('button', { name: times }));
   const returns = () => figures().slice(-2);
   expect(returns()).toEqual(['+12.5%', '+12%']);

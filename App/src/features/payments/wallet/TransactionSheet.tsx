@@ -11,9 +11,6 @@ import type { IconName } from '@/design-system/theme/vocabulary';
 
 export const closeTransaction = () => put('localState', { transactionBottomSheet: false });
 
-const amountIn = (currency: string, amount: unknown) =>
-  formatCurrency(amount, { currency: currency === '$' ? 'USD' : 'INR', stripTrailingZeros: true });
-
 /** The sheet with the details of a transaction. */
 export function TransactionSheet({ onHelp }: { onHelp: (label: string) => void }) {
   const { isOpen, transaction } = useStore(({ localState }) => ({
@@ -21,9 +18,10 @@ export function TransactionSheet({ onHelp }: { onHelp: (label: string) => void }
     transaction: localState.transactionData,
   }));
   const { label, icon, status, currency, price, dateTime, referenceId } = transaction;
+  const amount = formatCurrency(price, { currency: currency || 'INR', stripTrailingZeros: true });
   const facts = [
     { label: 'Status', value: status },
-    { label: 'Amount', value: amountIn(currency, price) },
+    { label: 'Amount', value: amount || '--' },
     { label: 'Date', value: dateTime },
   ];
   const reference = {
