@@ -37,9 +37,11 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
     // a field of the new screen may have taken the focus, and the browser itself tells of the first screen
     if (isFirst || frame.contains(document.activeElement)) return;
     if (document.activeElement?.closest('[aria-modal=true]')) return;
+    // a browser takes typing on a page without fields, such as that of the PIN, for moving about by keyboard
+    const focusVisible = document.activeElement?.matches(':focus-visible') === true;
     // whoever came there by a press sees no outline now either
     last.current?.place.focus({ preventScroll: true, focusVisible: last.current.focusVisible });
-    if (!frame.contains(document.activeElement)) frame.focus({ preventScroll: true });
+    if (!frame.contains(document.activeElement)) frame.focus({ preventScroll: true, focusVisible });
   }, [isFocused]);
   useEffect(() => followFocus(ref.current as unknown as HTMLElement | null), []);
   return (

@@ -74,7 +74,7 @@ export function Home() {
     void loadHoldings();
     return page.refresh(reason);
   };
-  const wake = useEffectEvent(() => void refresh());
+  const wake = useEffectEvent(() => void refresh('changed'));
   const wasOffline = useRef(false);
   useEffect(() => {
     if (isOnline && wasOffline.current) wake();

@@ -35,7 +35,7 @@ afterEach(() => vi.restoreAllMocks());
 
 type Request = Partial<Extract<PageRequest<{ page: string }>, { document: unknown }>>;
 
-function Page({ reason, ...request }: Request & { reason?: Reason }) {
+function Page({ reason = 'pull', ...request }: Request & { reason?: Reason }) {
   const page = useServerPage({
     document: FETCH_DYNAMIC_LAYOUT,
     variables: { page: 'ENDINGS' },

@@ -50,7 +50,11 @@ function Shown({ layout, page, patches, body, isWhole, place, steps, ...facts }:
   const fixed = {
     stickyFooterIndex: pinned,
     refreshControl: attributes.removePtr ? undefined : (
-      <PullToRefresh isRefreshing={page.isPulled} onRefresh={() => page.refresh()} colour={text.white} />
+      <PullToRefresh
+        isRefreshing={page.isPulled}
+        onRefresh={() => page.refresh('pull')}
+        colour={text.white}
+      />
     ),
     onError: page.discard,
   };

@@ -17,7 +17,7 @@ import { pageStateOf, seedPageState, usePageOwned, useSeedOnReturn } from './pag
 import { readPage, type ServerLayout } from './readPage';
 import { startPage } from './reloads';
 
-/** Why a page is asked for: it opens, the user pulls, or another screen has changed what it shows. */
+/** Why a page is asked for: it opens, the user pulls, or what it shows may have changed. */
 export type Reason = 'open' | 'pull' | 'changed';
 
 interface Asked<Variables extends object> {
@@ -74,7 +74,7 @@ export interface ServerPageState {
   /** The same, and the user has asked for it: only then does the page make room for a sign of it. */
   isPulled: boolean;
   /** Asks again, and shows the page meanwhile. */
-  refresh: (reason?: Reason) => Promise<void>;
+  refresh: (reason: Reason) => Promise<void>;
   retry: () => void;
   /** For a layout that cannot be drawn. */
   discard: (error: ComponentError) => void;
@@ -179,7 +179,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     answeredAt,
     isRefreshing: status === 'refreshing' || status === 'pulled',
     isPulled: status === 'pulled',
-    refresh: (reason = 'pull') => {
+    refresh: (reason) => {
       setStatus(reason === 'pull' ? 'pulled' : 'refreshing');
       return load(reason);
     },

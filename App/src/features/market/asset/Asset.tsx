@@ -71,7 +71,11 @@ function AssetPage({ route }: ScreenProps<'ASSET'>) {
         footerChildrenPaddingTop="xs"
         footerChildrenPaddingBottom="xs"
         refreshControl={
-          <PullToRefresh isRefreshing={page.isPulled} onRefresh={() => page.refresh()} colour={text.white} />
+          <PullToRefresh
+            isRefreshing={page.isPulled}
+            onRefresh={() => page.refresh('pull')}
+            colour={text.white}
+          />
         }
       >
         <AssetHeader {...asset} />
@@ -93,7 +97,7 @@ function AssetPage({ route }: ScreenProps<'ASSET'>) {
       <StateSheet onSubmit={(state) => buyFrom(state, symbol, callAPI)} />
       <RiskSheet
         isLoading={page.isLoading || page.isRefreshing}
-        onRetry={page.hasFailed ? page.retry : () => page.refresh()}
+        onRetry={page.hasFailed ? page.retry : () => page.refresh('changed')}
         onUnderstood={() => buyRisky(symbol, callAPIBottomSheet)}
       />
       <LockedSheet symbol={symbol} isCoin={isCoin} />

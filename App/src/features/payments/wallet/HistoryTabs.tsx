@@ -72,7 +72,7 @@ export function HistoryTabs({ routes, asset, page }: HistoryTabsProps) {
             refreshControl={
               <PullToRefresh
                 isRefreshing={page.isPulled}
-                onRefresh={() => page.refresh()}
+                onRefresh={() => page.refresh('pull')}
                 colour={text.white}
               />
             }

@@ -61,7 +61,7 @@ function useWalletPage({ purse, asset }: WalletProps) {
     if (hasCome) arrived();
   }, [hasCome]);
 
-  const refresh = async (reason?: Reason) => {
+  const refresh = async (reason: Reason) => {
     await Promise.all([loadHoldingsOf(purse), page.refresh(reason)]);
   };
   return { ...page, refresh };
@@ -85,7 +85,7 @@ export function Wallet(props: WalletProps) {
         ...(free !== undefined && { balance: moneyIn(purse, free), lockedBalance: moneyIn(purse, locked) }),
         actions: {
           onInfoClick: { name: () => setTotals(true) },
-          onRefresh: { name: () => page.refresh() },
+          onRefresh: { name: () => page.refresh('changed') },
         },
       }),
     gridContainer: (grid) => ({ ...box({}), subComponents: [box({ children: <Fade /> }), grid] }),

@@ -18,7 +18,7 @@ const steps = { size: 4, wait: 50, first: 400 };
 export function HomeTab({ page, isFocused }: HomeTabProps) {
   const isPulled = useStore((_, entry) => entry('tabularScreenOnRefreshLoading') === true);
   const refresh = useEffectEvent(async () => {
-    await page.refresh();
+    await page.refresh('pull');
     setEntries({ tabularScreenOnRefreshLoading: false });
   });
   useEffect(() => {

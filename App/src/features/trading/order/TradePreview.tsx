@@ -102,7 +102,7 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
         () => tellFailure(new NotSent('the app does not know this order'))
       : bindAction({ ...info, queryMutationParams: { ...queryMutationParams, loadingCallback, sent } });
     // the price may have expired in this very moment
-    const press = () => (state === 'trade' && Date.now() < expiry ? place?.() : page.refresh());
+    const press = () => (state === 'trade' && Date.now() < expiry ? place?.() : page.refresh('changed'));
     // a new `uid` makes a new button, which can be pressed at once after the other one
     const shown = { ...node, uid: `${node.uid ?? ''}${state}` };
     return withAttributes(shown, {
