@@ -37,7 +37,8 @@ const shown = () =>
   screen.queryAllByTestId(/^AssetCardLite /).map((row) => String(row.dataset.testid).slice(14));
 
 test('a list loads page after page until there are no more', async () => {
-  const pages = { isLoadMore: true, limit: 4, offset: 1 };
+  // a backend may write numbers as texts
+  const pages = { isLoadMore: true, limit: 4, offset: '1' as unknown as number };
   render(<CategoryList category={category('memes', {}, pages)} />, screenForTest());
   await screen.findByText('Samoyedcoin');
   expect(shown()).toHaveLength(9);

@@ -1,5 +1,6 @@
 import type { LayoutNode } from '@/core/layout';
 import { joined } from '@/core/lists';
+import { parseAmount } from '@/core/money/parse';
 import { type Category, rowName } from './category';
 
 /** The part of a list that has been loaded so far. */
@@ -12,7 +13,8 @@ export interface Pages {
   since: number;
 }
 
-export const firstPage = ({ dataFetchDetails }: Category) => dataFetchDetails?.pagination?.offset ?? 1;
+export const firstPage = ({ dataFetchDetails }: Category) =>
+  parseAmount(dataFetchDetails?.pagination?.offset) ?? 1;
 
 /**
  * Adds a page to the loaded rows. A row that was already loaded keeps its place, even if it has moved to a later page
