@@ -33,7 +33,7 @@ test.each([
   ],
   [
     'a gain, from a range that ends between two steps',
-    { sliderRange: { max: '1200' as unknown as number } },
+    { sliderRange: { min: '500', max: '1200' } as object },
     { '1Y': 10 },
     ['₹500', '₹550', '(10.00%)'],
     ['₹1,000', '₹1,100', '(10.00%)'],
