@@ -22,6 +22,9 @@ export interface Account {
 export const OTP = '123456';
 export const TRIES = 3;
 
+/** The services for funds know a user by this form of their id. */
+export const investorId = (uuid: string) => Buffer.from(uuid).toString('base64');
+
 function signUp(phone: string): Account {
   const hash = createHash('sha256').update(phone).digest('hex');
   const id = Number.parseInt(hash.slice(0, 7), 16);

@@ -1,4 +1,5 @@
 import type { Area } from '../../server/area';
+import { investorId } from '../../world/accounts';
 import { aadhaar } from './aadhaar';
 import { account } from './account';
 import { explore } from './explore';
@@ -10,7 +11,7 @@ import { sips } from './sips';
 
 const common: Area = {
   operations: {
-    getEncryptedUuid: ({ uuid = '' }: { uuid?: string }) => Buffer.from(uuid).toString('base64'),
+    getEncryptedUuid: ({ uuid = '' }: { uuid?: string }) => investorId(uuid),
     submitMFUserConsent: ({ params = [] }: { params?: readonly unknown[] }) => params.map((_, i) => 101 + i),
   },
   documents: {

@@ -2,7 +2,9 @@ import type { ActionRequest, TypedNode } from '@/core/layout';
 import { backArrow, box, button, node, note, text } from '@/core/nodes';
 import { event, innerHeaderRow, link, open, page, section, strong, tile, when } from '../../parts';
 import type { Area, Caller } from '../../server/area';
+import { type Account, investorId } from '../../world/accounts';
 import { type Coin, coins, priceOf } from '../../world/market';
+import { walletOf } from '../../world/wallet';
 import { empty } from '../portfolio/empty';
 
 const MINUTE = 60;
@@ -98,11 +100,31 @@ const writeMessages = (origin: string): Readonly<Record<string, Message[]>> => (
   ],
 });
 
-/** The messages belong to the accounts, so that a reset of the sandbox renews both. */
-const inboxes = new WeakMap<object, ReturnType<typeof writeMessages>>();
-function inboxOf({ world, origin }: Caller, account = ''): Message[] {
-  const written = inboxes.get(world.accounts) ?? writeMessages(origin);
-  inboxes.set(world.accounts, written);
+/** What somebody finds who has not invested yet. */
+const welcome = (): Readonly<Record<string, Message[]>> => ({
+  'local-crypto': [
+    message('welcome', today(0), {
+      title: 'Welcome to Orvanta',
+      words: 'New to investing? Find answers to common questions in Help.',
+      leadsTo: toPage('SUPPORT'),
+    }),
+  ],
+});
+
+interface Reader {
+  /** The account of the engagement service, one for each asset class. */
+  account?: string;
+  /** The user's id, which the account for funds knows in another form. */
+  identity?: string;
+}
+
+const inboxes = new WeakMap<Account, Readonly<Record<string, Message[]>>>();
+function inboxOf({ account = '', identity }: Reader, { world, origin }: Caller): Message[] {
+  const reader = world.accounts.find(({ uuid }) => [uuid, investorId(uuid)].includes(identity ?? ''));
+  if (!reader) return [];
+  const isNew = !Object.keys(walletOf(reader).coins).length;
+  const written = inboxes.get(reader) ?? (isNew ? welcome() : writeMessages(origin));
+  inboxes.set(reader, written);
   return written[account] ?? [];
 }
 
@@ -181,9 +203,9 @@ export const inbox: Area = {
     'getLayout notification': choices,
   },
   rest: {
-    'POST /engagement/inbox': ({ account }: { account?: string }, caller) => inboxOf(caller, account),
-    'POST /engagement/markRead': ({ account, id }: { account?: string; id?: string }, caller) => {
-      const found = inboxOf(caller, account).find((each) => each.id === id);
+    'POST /engagement/inbox': inboxOf,
+    'POST /engagement/markRead': ({ id, ...reader }: Reader & { id?: string }, caller) => {
+      const found = inboxOf(reader, caller).find((each) => each.id === id);
       if (found) found.isRead = true;
       return { success: Boolean(found) };
     },

@@ -1,6 +1,7 @@
 import { calculatedENV } from '@/core/config/settings';
 import { standInAt } from '@/core/config/standInAt';
 import { deviceId } from '@/core/platform/deviceId';
+import { kv } from '@/core/platform/kv';
 import { record } from './recorded';
 
 type Properties = Readonly<Record<string, unknown>>;
@@ -24,12 +25,16 @@ export interface InboxMessage {
   };
 }
 
+/** Where the device keeps who the user of an account is, until they sign out. The service's SDK does that by itself. */
+const userOf = (account: string) => `engagement.${account}`;
+
 /** Asks the backend of a development build for the inbox, because the service's SDK is not connected yet. */
 async function standIn(call: string, account: string, more?: Properties): Promise<unknown> {
   record('engagement', call, account, more);
   const address = standInAt(account, `engagement/${call}`);
   if (!address) return [];
-  const answer = await fetch(address, { method: 'POST', body: JSON.stringify({ account, ...more }) });
+  const body = JSON.stringify({ account, identity: kv.getString(userOf(account)), ...more });
+  const answer = await fetch(address, { method: 'POST', body });
   if (!answer.ok) throw new Error(`the inbox answers ${answer.status}`);
   return answer.json();
 }
@@ -43,7 +48,11 @@ export const engagement = {
   id: deviceId,
   event: (account: string, name: string | undefined, properties: Properties) =>
     record('engagement', 'event', account, name, properties),
-  login: (account: string, profile: Properties) => record('engagement', 'login', account, profile),
+  /** Tells who the user is: `Identity` is their id. */
+  login(account: string, profile: Properties) {
+    record('engagement', 'login', account, profile);
+    if (standInAt(account, '')) kv.set(userOf(account), String(profile.Identity ?? ''));
+  },
   setProfile: (account: string, properties: Properties) =>
     record('engagement', 'setProfile', account, properties),
   /** All accounts of this build. */

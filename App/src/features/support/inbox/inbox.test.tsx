@@ -1,20 +1,29 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { engagement } from '@/core/platform/vendors/engagement';
+import { getUserInfo } from '@/data/rest/requests';
 import { entries, setEntries } from '@/data/store/entries';
 import { installRegistries } from '@/shell/registries';
-import { sandbox, signInForTest } from '@/testing/sandbox';
+import { sandbox, signInAs, signInForTest } from '@/testing/sandbox';
 import { Connected, onScreen } from '@/testing/screen';
 import { byDay } from './days';
 import { useNotificationIcon } from './hooks';
-import { readMessage } from './inbox';
+import { readInbox, readMessage } from './inbox';
 import { NotificationCenter } from './NotificationCenter';
+
+/** Lets both accounts of the engagement service know who is signed in. */
+async function identify() {
+  const { data } = await getUserInfo();
+  for (const account of ['local-crypto', 'local-funds'])
+    engagement.login(account, { Identity: data.user_uuid });
+}
 
 beforeAll(installRegistries);
 beforeEach(async () => {
   vi.restoreAllMocks();
   await sandbox.reset();
   await signInForTest();
+  await identify();
 });
 
 /** A moment in India, in seconds. */
@@ -45,6 +54,13 @@ test('a damaged message hides no other one, and does not count as unread', async
   render(<NotificationCenter />, { wrapper: Connected });
   await screen.findAllByText('Aptos moves');
   expect(entries().isNewNotification).toBe(false);
+});
+
+test('each user has an inbox of their own', async () => {
+  expect(await readInbox()).toHaveLength(5);
+  await signInAs('9876543213');
+  await identify();
+  expect((await readInbox())?.map(({ title }) => title)).toEqual(['Welcome to Orvanta']);
 });
 
 test('an inbox that does not answer offers another try, and is not shown as empty', async () => {
