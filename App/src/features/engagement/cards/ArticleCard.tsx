@@ -55,7 +55,8 @@ export const ArticleCard = widget<ArticleCardProps>(
     const day = created_at ? readDate(created_at) : undefined;
     const byte = { ...item, index };
     return (
-      <VerticalGestureView color={look.pageColor} headerIndex={1} footerIndex={1} bottomMargin="4b">
+      // the buttons stand above the shade at the foot of the feed
+      <VerticalGestureView color={look.pageColor} headerIndex={1} footerIndex={1} bottomMargin="xxl">
         <NewsCard
           variant="overlay-header"
           borderRadiusTop={false}
