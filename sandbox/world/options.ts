@@ -1,3 +1,4 @@
+import { groupIndian } from '@/core/money/format';
 import { DAY, grouped } from './market';
 import { chance } from './random';
 import { type Share, sessionStart, sharePriceAt, shares } from './shares';
@@ -46,6 +47,12 @@ export const dayInWords = (day: string, look: Intl.DateTimeFormatOptions) =>
 /** What people call it: "INFY 5 Jan 1862.5 CE". */
 export const optionName = ({ share, isCall, strike, expiry }: Option) =>
   `${share.symbol} ${dayInWords(expiry, { day: 'numeric', month: 'short' })} ${strike} ${isCall ? 'CE' : 'PE'}`;
+
+/** The texts of its card, which has room for a short title: "Reliance 2,925 Call". */
+export const cardOfOption = ({ share, isCall, strike, expiry }: Option) => ({
+  title: `${share.name} ${groupIndian(strike)} ${isCall ? 'Call' : 'Put'}`,
+  inst_name: dayInWords(expiry, { day: 'numeric', month: 'short' }),
+});
 
 export function optionByStream(stream: string): Option | undefined {
   const [, symbol, year, month, day, strike, kind] =

@@ -5,7 +5,7 @@ import { dateOf } from './clock';
 import { type Deposit, depositsOf, endOf, stateOf, worthOf } from './fixedDeposits';
 import { fundBySymbol, navAt } from './funds';
 import { type AssetClass, type Held, heldIn } from './ledger';
-import { paperOf } from './papers';
+import { cardOfOption, optionByStream, optionName, optionPriceAt } from './options';
 import { settlePayments } from './payments';
 import { CONTRACT, contractPriceAt, countOf, sharePriceAt, shares, streamOf } from './shares';
 import { settleStocks, stocksInOrders } from './stockOrders';
@@ -118,11 +118,12 @@ const gainOfContract = () => Number(multiply(subtract(contractPriceAt(), CONTRAC
 /** The contracts on shares that the user has bought. Their gain is not part of what the shares are worth. */
 const contractsOf = (account: Account) =>
   Object.entries(heldIn(account, 'INDIAN_STOCKS')).flatMap(([symbol, { quantity, invested }]) => {
-    const paper = paperOf(symbol);
-    if (!paper?.isContract) return [];
-    const last_price = paper.price();
+    const option = optionByStream(symbol);
+    if (!option) return [];
+    const last_price = optionPriceAt(option);
     const profit_loss = Number(roundAmount(subtract(multiply(quantity, last_price), invested), 2));
-    return [{ symbol, stream_symbol: symbol, name: paper.name, quantity, last_price, profit_loss }];
+    const texts = { name: optionName(option), ...cardOfOption(option) };
+    return [{ symbol, stream_symbol: symbol, ...texts, quantity, last_price, profit_loss }];
   });
 
 /** Indian shares, and a contract that is still open. Its gain is not part of what the shares are worth. */
@@ -145,12 +146,7 @@ export function sharePortfolio(account: Account) {
     portfolio_balance: [
       ...holdings,
       ...(holdings.length ? [contract] : []),
-      ...contractsOf(account).map((each) => ({
-        ...position,
-        ...each,
-        title: each.name,
-        order_type: 'Overnight',
-      })),
+      ...contractsOf(account).map((each) => ({ ...position, ...each, order_type: 'Overnight' })),
     ],
   };
 }
