@@ -63,11 +63,11 @@ test('a user who comes back from a fund finds the same filter, and the same plac
   await press('Risk');
   await tick('Very high');
   await press('Apply');
-  await sees('Sunbird State Bond Fund');
+  await sees('Sunbird Gilt Fund');
   await isGone('Marigold Balanced Fund');
   await keep(page, 'fund-market-filtered');
 
-  const row = page.getByText('Sunbird State Bond Fund').locator('visible=true');
+  const row = page.getByText('Sunbird Gilt Fund').locator('visible=true');
   await row.scrollIntoViewIfNeeded();
   await page.waitForTimeout(500);
   const place = await row.boundingBox();

@@ -9,7 +9,7 @@ test('the home of the funds leads to one, and the filter narrows their market', 
   await sees('A little every month');
   await scrollTo('Steady');
   await press('Steady');
-  await sees('Lotus Careful Fund');
+  await sees('Lotus Conservative Hybrid Fund');
   await scrollTo('What is a mutual fund?');
   await press('Market');
   await press('Filters');

@@ -24,11 +24,11 @@ export const funds: readonly Fund[] = [
   { symbol: 'MIDCAP', name: 'Banyan Mid Cap Fund', category: 'Equity', subCategory: 'Mid cap', risk: 'Very high', stars: 4, opening: 143.9062, swing: 0.006, growth: 0.15 },
   { symbol: 'SMALLCAP', name: 'Marigold Small Cap Fund', category: 'Equity', subCategory: 'Small cap', risk: 'Very high', stars: 4, opening: 58.3391, swing: 0.007, growth: 0.17 },
   { symbol: 'BALANCED', name: 'Marigold Balanced Fund', category: 'Hybrid', subCategory: 'Balanced', risk: 'High', stars: 5, opening: 39.7743, swing: 0.003, growth: 0.095 },
-  { symbol: 'CAREFUL', name: 'Lotus Careful Fund', category: 'Hybrid', subCategory: 'Conservative', risk: 'Moderate', stars: 4, opening: 27.1186, swing: 0.001, growth: 0.08 },
+  { symbol: 'CAREFUL', name: 'Lotus Conservative Hybrid Fund', category: 'Hybrid', subCategory: 'Conservative', risk: 'Moderate', stars: 4, opening: 27.1186, swing: 0.001, growth: 0.08 },
   { symbol: 'GOLD', name: 'Sunbird Gold Fund', category: 'Commodity', subCategory: 'Gold', risk: 'High', stars: 4, opening: 31.5507, swing: 0.004, growth: 0.08 },
   { symbol: 'SILVER', name: 'Sunbird Silver Fund', category: 'Commodity', subCategory: 'Silver', risk: 'Very high', stars: 3, opening: 18.2935, swing: 0.008, growth: 0.09 },
-  { symbol: 'BONDS', name: 'Lotus Company Bond Fund', category: 'Debt', subCategory: 'Company bonds', risk: 'Moderate', stars: 5, opening: 31.8427, swing: 0.0003, growth: 0.075 },
-  { symbol: 'GILT', name: 'Sunbird State Bond Fund', category: 'Debt', subCategory: 'Government bonds', risk: 'Moderate', stars: 3, opening: 52.6609, swing: 0.0006, growth: 0.07 },
+  { symbol: 'BONDS', name: 'Lotus Corporate Bond Fund', category: 'Debt', subCategory: 'Corporate bonds', risk: 'Moderate', stars: 5, opening: 31.8427, swing: 0.0003, growth: 0.075 },
+  { symbol: 'GILT', name: 'Sunbird Gilt Fund', category: 'Debt', subCategory: 'Government bonds', risk: 'Moderate', stars: 3, opening: 52.6609, swing: 0.0006, growth: 0.07 },
   { symbol: 'LIQUID', name: 'Lotus Liquid Fund', category: 'Debt', subCategory: 'Liquid', risk: 'Low', stars: 4, opening: 2871.0492, swing: 0.00005, growth: 0.065 },
 ];
 export const fundBySymbol = new Map(funds.map((each) => [each.symbol, each]));

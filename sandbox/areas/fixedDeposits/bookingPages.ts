@@ -82,8 +82,8 @@ export function buyPage(
       payoutModeMap: PAYOUTS,
       plans: plans.map(written),
       topPlans: top.map(written),
-      tncTitle: 'Tick to accept the terms',
-      tncText: 'of this deposit.',
+      tncTitle: 'Terms of this deposit',
+      tncText: '– I have read and accept them.',
       tncURL: `${caller.origin}/deposit-terms`,
       buttonCTATitle: 'Continue',
       buttonCTAAction: {
@@ -181,7 +181,7 @@ export function paymentPage(
   );
 }
 
-const EARLIER = 'You can withdraw after three months, at 1% less interest.';
+const EARLIER = 'You can withdraw after three months, at 1% less interest. Write to us in Help to do so.';
 const SAFETY = 'Bank deposits are insured up to ₹5 lakh per bank. Deposits with a finance company are not.';
 
 export const QUESTIONS = {

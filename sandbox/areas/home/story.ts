@@ -8,7 +8,7 @@ export const STORIES = [
     label: 'Today',
     symbol: 'chart',
     title: 'Prices at a glance',
-    words: 'Pull down the home page at any time to see today’s gainers and losers.',
+    words: 'Scroll down the home page at any time to see today’s gainers and losers.',
   },
   {
     label: 'Halving',

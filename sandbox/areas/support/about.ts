@@ -18,7 +18,7 @@ const classes: Readonly<Record<string, Facts>> = {
     tenant: 'CRYPTO',
     what: 'Digital coins that no bank issues. You can buy and sell them in rupees, 24x7.',
     keeper: 'Most coins are kept in cold storage, offline. They always belong to you.',
-    risk: 'Prices can halve in a week. Nobody compensates you for a loss.',
+    risk: 'Prices can halve in a week. Your losses are not covered.',
   },
   MF: {
     label: 'Funds',
@@ -53,7 +53,8 @@ export function aboutMain(
   const tabs = Object.entries(classes)
     .filter(([asset]) => hasFunds || asset === 'CRYPTO')
     .map(([asset, { label, tenant }]) => ({ asset, label, tenant }));
-  return page('About', node('tab', { tabs }));
+  // a single tab has no label
+  return page(hasFunds ? 'About' : 'About crypto', node('tab', { tabs }));
 }
 
 const paragraph = (title: string, words: string) => tile(strong(title), note(words));

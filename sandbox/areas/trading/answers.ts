@@ -40,7 +40,7 @@ const REASONS = ['Prices', 'Speed', 'Choice of coins', 'Other'];
 
 const toHome = `ReactNativeWebView.postMessage(JSON.stringify({action:'OPEN',screen:'HOME'}))`;
 const vantor = `${look}<style>body{justify-content:center}main{text-align:center}button{margin-top:24px}</style>
-<main><h1>Vantor</h1><p>Order books, charts and futures for professional traders.</p>
+<main><h1>Vantor</h1><p>A product of its own, which is not part of this sandbox.</p>
 <button class="main" onclick="${toHome}">Back to Orvanta</button></main>`;
 
 /** Orders and their pages, and the site for professional traders. */
