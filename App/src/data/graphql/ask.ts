@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { canonicalStringify, print } from '@apollo/client/utilities';
 import { type DocumentNode, Kind, OperationTypeNode } from 'graphql';
 import { awaited } from '@/core/async';
 import { SessionEnded } from '@/core/telemetry/errors';
@@ -38,6 +39,20 @@ export function forThisUser() {
 const isMutation = ({ definitions: [first] }: DocumentNode) =>
   first?.kind === Kind.OPERATION_DEFINITION && first.operation === OperationTypeNode.MUTATION;
 
+/** The requests that began just now, by what they ask for. */
+const begun = new Map<string, Promise<unknown>>();
+/**
+ * Lets the parts of a page that ask for the same thing at once share a request. Whoever asks later gets an answer of
+ * their own, because something may have changed since the earlier request was sent.
+ */
+function atOnce<T>(what: readonly unknown[], request: () => Promise<T>): Promise<T> {
+  const name = canonicalStringify(what);
+  const shared = begun.get(name) ?? request();
+  begun.set(name, shared);
+  setTimeout(() => begun.delete(name));
+  return shared as Promise<T>;
+}
+
 /**
  * Asks the backend, and answers with the value of the operation's one field. Rejects with `SessionEnded` when the
  * user has signed out meanwhile, and with `StillWaiting` after 30 s.
@@ -50,8 +65,7 @@ export function ask<D extends object, V>(
     const query = operation as TypedDocumentNode<Record<string, unknown>>;
     const how = {
       variables: { ...variables },
-      // a request that can be cancelled is not shared: other callers would lose their answer
-      context: signal ? { ...context, fetchOptions: { signal }, queryDeduplication: false } : context,
+      context: signal ? { ...context, fetchOptions: { signal } } : context,
     };
     const { data } = isMutation(query)
       ? await client.mutate({ mutation: query, ...how, fetchPolicy: 'no-cache' })
@@ -60,6 +74,8 @@ export function ask<D extends object, V>(
     if (signal?.aborted) throw new Error('the request was cancelled');
     return (Object.values(data ?? {})[0] ?? null) as D[keyof D];
   };
-  const answer = forThisUser()(request());
+  // a request that can be cancelled is not shared: other callers would lose their answer
+  const work = signal ? request() : atOnce([print(operation), variables, isCached, context], request);
+  const answer = forThisUser()(work);
   return signal ? answer : awaited(answer);
 }

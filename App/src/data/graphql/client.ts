@@ -42,6 +42,8 @@ config.onUnhandledError = handleError;
 export const client = new ApolloClient({
   cache: new InMemoryCache({ typePolicies: cacheRules }),
   link: gaps.split(({ operationType }) => operationType === 'subscription', subscriptions, requests),
+  // it would join a request to an equal one under way, whose answer may be from before a change, or never come
+  queryDeduplication: false,
   clientAwareness: { name: device.platform, version: device.appVersion },
   enhancedClientAwareness: { transport: false },
   devtools: { enabled: false },

@@ -25,7 +25,7 @@ async function carryOut(operation: DocumentNode, variables: AnyRecord, options: 
   const leaves = () => {
     hasLeft = true;
   };
-  const context = { ...given, leaves, queryDeduplication: false };
+  const context = { ...given, leaves };
   const how = { variables, context, fetchPolicy: 'no-cache' } as const;
   let answer: unknown;
   try {

@@ -16,8 +16,6 @@ export interface OperationContext {
    * that a page asks for may use this: anybody who holds the locked phone can open pages.
    */
   isAheadOfPin?: boolean;
-  /** False: the request is sent even when an equal one is under way, whose answer may be from before a change. */
-  queryDeduplication?: false;
   /** Called when the request leaves the device: from then on the backend may have carried it out. */
   leaves?: () => void;
 }

@@ -28,7 +28,13 @@ export function liveSubscription<Data, Variables extends OperationVariables>({
 }: Subscription<Data, Variables>): () => void {
   let failures = 0;
   let again: ReturnType<typeof setTimeout> | undefined;
-  const options = { query: document, variables, context, fetchPolicy: 'no-cache' };
+  const options = {
+    query: document,
+    variables,
+    // widgets that follow the same feed share it
+    context: { ...context, queryDeduplication: true },
+    fetchPolicy: 'no-cache',
+  };
   const begin = () =>
     client.subscribe(options as ApolloClient.SubscribeOptions<Data, Variables>).subscribe({
       next: ({ data, error }) => {

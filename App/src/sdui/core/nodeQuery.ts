@@ -41,8 +41,7 @@ interface NodeQuery {
 export function useNodeQuery({ query, params, about, context, ...how }: NodeQuery) {
   const { data, error, loading, fetchMore, refetch } = useQuery(layoutOperation('query', query), {
     variables: { params },
-    // another try must not be joined to the request that is stuck
-    context: { ...context, queryDeduplication: false },
+    context,
     ...how,
   });
   useReported(error);

@@ -46,7 +46,7 @@ export const awaitCoins = inOrder((portfolio) =>
 const load = (begin: ReturnType<typeof inOrder>, portfolio: TypedDocumentNode<object, object>) => () =>
   attempt(async () => {
     const take = begin();
-    take(await ask(portfolio, {}, { queryDeduplication: false }));
+    take(await ask(portfolio));
   });
 
 /**

@@ -1,0 +1,19 @@
+import { expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
+import { GET_USER_USECASE_DATA } from '@/data/catalogue/start';
+import { sandbox } from '@/testing/sandbox';
+import { ask } from './ask';
+
+test('who asks at once shares a request, and who asks later is not told an older answer', async () => {
+  await sandbox.reset();
+  const operation = 'getUserUsecaseData';
+  const release = sandbox.hold(operation);
+  const early = [ask(GET_USER_USECASE_DATA), ask(GET_USER_USECASE_DATA)];
+  await vi.waitFor(async () => expect(await sandbox.arrived(operation)).toHaveLength(1));
+  await sleep(5);
+  await ask(GET_USER_USECASE_DATA).catch(() => {});
+  expect(await sandbox.arrived(operation)).toHaveLength(2);
+  release();
+  await Promise.allSettled(early);
+  expect(await sandbox.arrived(operation)).toHaveLength(2);
+});
