@@ -248,7 +248,8 @@ export function fundPage({ params = {} }: Asked, caller: Caller): PageAnswer {
       price(fund, caller.origin),
       chart(fund),
       gap,
-      ...(params.mf_kyc_status === 'SUCCESS' ? [] : [account(hasBegun(caller)), gap]),
+      // the app leaves it out while it does not know the account yet
+      ...((params.mf_kyc_status ?? 'SUCCESS') === 'SUCCESS' ? [] : [account(hasBegun(caller)), gap]),
       fed('mf_pending_orders_card_main', box({ symbol: fund.symbol })),
       ...holding(fund, signedIn(caller)),
       investments(fund),

@@ -9,6 +9,7 @@ import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
+import { mayInvest } from '@/features/funds/account/investor';
 import { getMFKycStatus } from '@/features/funds/account/kycStatus';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -83,12 +84,16 @@ const body = {
 /** A mutual fund: how it has fared, in what it invests, and the way to an order. */
 export function FundPage({ route: { params = {} } }: ScreenProps<'ASSET_MUTUAL_FUND'>) {
   const { symbol = '', path } = params;
-  const user = useStore(({ user: { mfHome, MFKYCData, riskProfileMutualFunds } }) => ({
-    riskProfileMutualFunds,
-    is_kyc_complete: mfHome?.is_kyc_complete,
-    express_kyc_status: expressStatus(MFKYCData),
-    mf_kyc_status: getMFKycStatus(mfHome, MFKYCData),
-  }));
+  const user = useStore((state) => {
+    const { mfHome, MFKYCData, riskProfileMutualFunds } = state.user;
+    return {
+      riskProfileMutualFunds,
+      is_kyc_complete: mfHome?.is_kyc_complete,
+      express_kyc_status: expressStatus(MFKYCData),
+      // left out until the account is known: an investor must not read that they have none
+      mf_kyc_status: mayInvest(state) === undefined ? undefined : getMFKycStatus(mfHome, MFKYCData),
+    };
+  });
   const page = useServerPage({
     document: MF_ASSET_LAYOUT,
     variables: { params: { symbol, path, ...user, mfVersion: 'v2', layoutVersion: 'v2' } },

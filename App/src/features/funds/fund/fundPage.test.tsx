@@ -1,6 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
+import { readPath } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { openBottomSheet } from '@/data/store/sheets';
@@ -188,4 +189,17 @@ test('a fund that the user has just seen opens as it was, until its fresh page a
   expect(screen.getAllByText(/^Start a SIP$/)).not.toEqual([]);
   answer();
   await waitFor(async () => expect(await sandbox.arrived('getMutualFundsAssetLayout')).toHaveLength(2));
+});
+
+test('the backend is told that an account for funds is missing only once that is known', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  render(<FundPage route={{ params: { symbol: 'GILT' } }} />, { wrapper: Connected });
+  const told = async () =>
+    (await sandbox.arrived('getMutualFundsAssetLayout')).map(({ args }) =>
+      readPath(args, 'params.mf_kyc_status'),
+    );
+  await waitFor(async () => expect(await told()).toEqual([undefined]));
+  act(() => put('user', { mfHome: { is_ready_for_trade: false } }));
+  await waitFor(async () => expect(await told()).toEqual([undefined, 'NOT_STARTED']));
 });
