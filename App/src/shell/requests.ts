@@ -4,10 +4,11 @@ import { fetchResponse } from '@/data/rest/fetchResponse';
 const ask = (path: string) =>
   fetchResponse({ url: `${calculatedENV('SUPERAPP_BASE_URL')}/graphql/api/env/${path}` });
 
-/** The asset classes that have analytics accounts; none when the service does not tell. */
+/** The asset classes that have analytics accounts. */
 export async function getAnalyticsKeys(): Promise<readonly unknown[]> {
   const answer: unknown = await ask('get-analytics-keys');
-  return Array.isArray(answer) ? answer : [];
+  if (!Array.isArray(answer)) throw new Error('the service does not tell who has analytics accounts');
+  return answer;
 }
 
 export const getLiveAdjustSDKTenant = () => ask('get-live-adjust-sdk-tenant');

@@ -23,8 +23,10 @@ const authState = {
   isMutualFundsEnabled: false,
   isIndianEquitiesEnabled: false,
   isFixedDepositEnabled: false,
-  /** The user's data has been loaded since the sign-in, or loading has failed: screens that wait for it may go on. */
+  /** The user's data have been loaded since the sign-in. Until then, what the store says of the user means nothing. */
   hasUpdatedAssetStatus: false,
+  /** The first try to load them has failed. Others follow by themselves. */
+  isUserDataLate: false,
   userId: undefined as DocumentUserId | undefined,
 };
 export type AuthState = typeof authState;

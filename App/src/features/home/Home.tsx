@@ -7,8 +7,8 @@ import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { InvertedRadius } from '@/design-system/screens/InvertedRadius';
 import { loadHoldings } from '@/features/shared/balances/holdings';
+import { useUserPage } from '@/features/shared/user/useUserPage';
 import { PageView } from '@/sdui/page/ServerPage';
-import { useServerPage } from '@/sdui/page/useServerPage';
 import { useExitQuestion, useTermsQuestion } from './questions';
 import { useMissingCoins } from './useMissingCoins';
 
@@ -43,26 +43,21 @@ const body = { shimmerType: 'crypto_home', stickyHeaderIndex: 1 } as const;
 
 /** The first page of a signed-in user. What the device has kept of it is there at once. */
 export function Home() {
-  const { isMutualFundsEnabled, isOnline, isUserKnown, ...progress } = useStore(
-    ({ authReducer, user }, entry) => ({
-      isMutualFundsEnabled: authReducer.authState.isMutualFundsEnabled,
-      isOnline: user.isInternetConnected,
-      isUserKnown: authReducer.authState.hasUpdatedAssetStatus,
-      // how far the user has come: each step brings another page
-      isVerified: entry('userInfo.is_kyc_complete'),
-      isExpired: entry('userInfo.is_kyc_expired'),
-      hasBankAccount: user.isBankAccountVerified,
-    }),
-  );
-  const page = useServerPage({
+  const { isMutualFundsEnabled, isOnline, ...progress } = useStore(({ authReducer, user }, entry) => ({
+    isMutualFundsEnabled: authReducer.authState.isMutualFundsEnabled,
+    isOnline: user.isInternetConnected,
+    // how far the user has come: each step brings another page
+    isVerified: entry('userInfo.is_kyc_complete'),
+    isExpired: entry('userInfo.is_kyc_expired'),
+    hasBankAccount: user.isBankAccountVerified,
+  }));
+  const page = useUserPage({
     document: GET_MAIN_HOME_LAYOUT,
     variables,
     complete,
     dependsOn: progress,
     tenant: tenantOf(isMutualFundsEnabled),
     stored: STORED,
-    // the page depends on the user's data: loaded before these are known, it would have to be loaded again
-    skip: !isUserKnown,
   });
   useExitQuestion();
   useTermsQuestion();

@@ -11,6 +11,7 @@ import { handleNavigatePostValidation } from './checkedNavigation';
 
 beforeEach(() => {
   clearStore();
+  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
   mergeField('user', 'userInfo', { is_kyc_complete: false });
 });
 

@@ -5,8 +5,7 @@ import { logService } from '@/core/telemetry/log';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
 import { asksForState, tellsRisk } from '@/features/shared/orders/buyGate';
-import { loadUserData } from '@/features/shared/user/userData';
-import { onceKnown } from '@/sdui/kit/onceKnown';
+import { onceUserIsKnown } from '@/features/shared/user/userData';
 
 interface CryptoChecks {
   validateKyc?: boolean;
@@ -35,7 +34,6 @@ export const handleNavigatePostValidation: Action<CryptoChecks & AnyRecord> = ({
   const { validateKyc, validateBankDetails, skipRiskometer, mode } = params;
   const isBuy = mode === 'BUY';
   if (isBuy && !skipRiskometer && tellsRisk()) return undefined;
-  const isChecked = validateKyc || validateBankDetails || isBuy;
-  const isKnown = store.getState().user.userInfo.is_kyc_complete !== undefined;
-  return onceKnown(!isChecked || isKnown, loadUserData, () => lead(page, params));
+  const goOn = () => lead(page, params);
+  return validateKyc || validateBankDetails || isBuy ? onceUserIsKnown(goOn) : goOn();
 };

@@ -2,6 +2,7 @@ import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { sleep } from '@/core/async';
 import { calculatedENV } from '@/core/config/settings';
+import { insist } from '@/core/react/poll';
 import { attempt } from '@/core/telemetry/attempt';
 import { onSession } from '@/data/session/events';
 import { getAuth } from '@/data/session/session';
@@ -14,9 +15,9 @@ const COMBINED_BUILD_WAIT = 2000;
 async function restore() {
   const wait = calculatedENV('BUILDCOMBINED') === 'ENABLED' ? COMBINED_BUILD_WAIT : 0;
   await Promise.all([getAuth(), sleep(wait)]);
-  void attempt(loadAnalyticsKeys);
+  insist(loadAnalyticsKeys);
   // signing out empties the store, the keys included
-  onSession('ended', loadAnalyticsKeys);
+  onSession('ended', () => void insist(loadAnalyticsKeys));
 }
 
 /** Whether the first screen may be drawn: its fonts are there, and the session of the last launch is back. */

@@ -7,6 +7,7 @@ import { Text } from '@/design-system/basics/Text';
 import { KYCInfoCard } from '@/design-system/cards/KYCInfoCard';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { isUserKnown } from '@/features/shared/user/userData';
 import { ExpressCard } from './ExpressCard';
 import { useCheckFlow } from './flow';
 import { ManualCard } from './ManualCard';
@@ -15,10 +16,11 @@ import { useFlowInProgress } from './useFlowInProgress';
 
 /** Lets the user choose how to prove their identity. Once they have done that, it shows what else is missing. */
 export function ChoicePage() {
-  const isVerified = useStore(
-    ({ user: { userInfo } }) => userInfo.is_kyc_complete && !userInfo.is_rekyc_enabled,
-  );
-  return isVerified ? <StatusPage route={{}} /> : <Choice />;
+  const needsCheck = useStore((state) => {
+    const { is_kyc_complete, is_rekyc_enabled } = state.user.userInfo;
+    return isUserKnown(state) && (!is_kyc_complete || is_rekyc_enabled);
+  });
+  return needsCheck ? <Choice /> : <StatusPage route={{}} />;
 }
 
 function Choice() {

@@ -6,6 +6,7 @@ import { handleLogout } from '@/data/session/session';
 import { entries, setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
+import { isUserKnown } from '@/features/shared/user/userData';
 import { runAction } from '@/sdui/kit/runAction';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
@@ -16,6 +17,7 @@ import { leaveCheck } from './flow';
 beforeEach(async () => {
   await sandbox.reset();
   await openAppSignedIn();
+  await vi.waitFor(() => expect(isUserKnown()).toBe(true));
 });
 afterEach(() => act(handleLogout));
 

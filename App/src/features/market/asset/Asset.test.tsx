@@ -100,3 +100,17 @@ test('a press on the icon beside the last traded price explains it', async () =>
   await press('Got it');
   await vi.waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
 });
+
+test('while nobody knows the user, nothing tells them that they may not trade', async () => {
+  put('user', { userInfo: { id: null, user_uuid: '', phone_number: '' }, isBankAccountVerified: false });
+  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: false, isUserDataLate: true });
+  open('btc');
+  await screen.findByText('This could not be loaded');
+  expect(screen.queryByText(/not ready|verif/i)).toBeNull();
+  expect(await sandbox.arrived('fetchDynamicLayout')).toHaveLength(0);
+  await press('Try again');
+  await screen.findByText('About Bitcoin');
+  await vi.waitFor(() =>
+    expect(screen.getByRole('button', { name: 'Buy' })).toHaveProperty('ariaDisabled', null),
+  );
+});

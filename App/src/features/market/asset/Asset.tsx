@@ -9,6 +9,7 @@ import { Shimmer } from '@/design-system/basics/Shimmer';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { coinPicture } from '@/features/shared/assets/coinPicture';
+import { isUserKnown } from '@/features/shared/user/userData';
 import { renderPlain } from '@/sdui/core/renderNode';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { Screen } from '@/sdui/page/LayoutNodes';
@@ -34,10 +35,13 @@ function AssetPage({ route }: ScreenProps<'ASSET'>) {
   const { symbol, assetType, isCoin, ...told } = assetIn(route.params);
   useOwnState();
   useReturnAfterCheck(symbol);
-  useOrderPads(isCoin ? symbol : undefined);
+  const { isReady, isKnown } = useStore((state) => ({
+    isReady: isReadyToTrade(state),
+    isKnown: isUserKnown(state),
+  }));
+  useOrderPads(isCoin && isKnown ? symbol : undefined);
   useRefusal(route.params);
 
-  const isReady = useStore(isReadyToTrade);
   const known = useStore((_, entry) => entry(`allCoins.${symbol}.coin_name`) as string | undefined);
   const name = known ?? told.name ?? symbol.toUpperCase();
   const page = useAssetPage(symbol, assetType);
@@ -86,7 +90,7 @@ function AssetPage({ route }: ScreenProps<'ASSET'>) {
             symbol={symbol}
             name={name}
             isReady={isReady}
-            hasFailed={page.hasFailed}
+            hasFailed={isKnown && page.hasFailed}
             isBuyClosed={isBuyClosed}
             isSellClosed={isSellClosed}
           />

@@ -3,7 +3,7 @@ import { readKeys } from '@/core/records';
 import { ASSET_LAYOUT } from '@/data/catalogue/home';
 import { client } from '@/data/graphql/client';
 import { useStore } from '@/data/store/useStore';
-import { useServerPage } from '@/sdui/page/useServerPage';
+import { useUserPage } from '@/features/shared/user/useUserPage';
 
 /**
  * Milliseconds for which pages are kept, so that a user who goes back and forth finds them as they left them. Later
@@ -22,7 +22,6 @@ function forgetOldPages() {
 /** The backend's page about an asset. It depends on what the user holds and may do. */
 export function useAssetPage(symbol: string, assetType: string | undefined) {
   useEffect(forgetOldPages, []);
-  const isUserKnown = useStore(({ authReducer }) => authReducer.authState.hasUpdatedAssetStatus);
   const params = useStore(({ user }, entry) => ({
     symbol: [symbol],
     assetType,
@@ -38,12 +37,10 @@ export function useAssetPage(symbol: string, assetType: string | undefined) {
     },
     version: 'v7',
   }));
-  return useServerPage({
+  return useUserPage({
     document: ASSET_LAYOUT,
     variables: { params },
     tenant: 'CRYPTO',
     isCached: true,
-    // the page depends on what the user may do: loaded before that is known, it would have to be loaded again
-    skip: !isUserKnown,
   });
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setEntries } from '@/data/store/entries';
-import { put } from '@/data/store/put';
+import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { addToastHost, forgetOwed, hideToast } from '@/design-system/sheets/toasts';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -31,7 +31,7 @@ test('an account that is already verified is not sent again, unless its type has
 });
 
 test('a user whose profile has not loaded yet is not taken for one without a verified identity', async () => {
-  put('user', { userInfo: { ...store.getState().user.userInfo, is_kyc_complete: undefined } });
+  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: false });
   await sandbox.fault({ operation: 'getUserUnificationInitialData', kind: 'fail', times: 1 });
   await expect(addAccount(account, undefined, onDone)).rejects.toThrow();
   expect(told).toHaveBeenCalledOnce();

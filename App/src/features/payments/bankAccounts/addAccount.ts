@@ -5,8 +5,7 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
 import { isExpressFirst } from '@/features/shared/identity/express';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { loadUserData } from '@/features/shared/user/userData';
-import { onceKnown } from '@/sdui/kit/onceKnown';
+import { onceUserIsKnown } from '@/features/shared/user/userData';
 import { submit } from '@/sdui/kit/submit';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 
@@ -50,6 +49,5 @@ export async function addAccount(account: Account, verified: Account | undefined
       'This account already exists for your profile, please try adding different account',
       true,
     );
-  const isKnown = store.getState().user.userInfo.is_kyc_complete !== undefined;
-  return onceKnown(isKnown, loadUserData, () => send(account, onDone));
+  return onceUserIsKnown(() => send(account, onDone));
 }

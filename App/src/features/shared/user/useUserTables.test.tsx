@@ -1,11 +1,12 @@
 import { act, renderHook } from '@testing-library/react';
 import type { DocumentNode } from 'graphql';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { attempt } from '@/core/telemetry/attempt';
 import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/data/catalogue/start';
 import { client } from '@/data/graphql/client';
 import { authState, handleLogout } from '@/data/session/session';
+import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
@@ -38,6 +39,7 @@ const useCaseRow = (updatedAt_user_usecase_table_firestore: number) => {
   tell(SUBSCRIBE_TO_USERS_USECASE_TABLE, { subscribeToUsersUseCaseCaseTable: { changes } });
 };
 
+afterEach(() => vi.useRealTimers());
 beforeEach(async () => {
   await sandbox.reset();
   await signInForTest();
@@ -56,6 +58,19 @@ test.each([
     requests.push(await asked(operation));
   }
   expect(requests).toEqual([1, 1, 1, 2]);
+});
+
+test('a user whose data have failed to load is unknown until another try has brought them', async () => {
+  const state = () => store.getState().authReducer.authState;
+  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: false });
+  await sandbox.fault({ operation: USER, kind: 'fail', times: 1 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  userRow(1);
+  await vi.waitFor(() => expect(state().isUserDataLate).toBe(true));
+  expect(state().hasUpdatedAssetStatus).toBe(false);
+  vi.advanceTimersByTime(5000);
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(state().hasUpdatedAssetStatus).toBe(true));
 });
 
 test('an answer that arrives after the user has signed out is not stored', async () => {

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useLatest } from '@/core/react/useLatest';
+import { insist } from '@/core/react/poll';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/data/catalogue/start';
 import { useLiveSubscription } from '@/data/live/liveSubscription';
 import { mergeField } from '@/data/store/put';
-import { store } from '@/data/store/store';
-import { applyUserData, fetchUserData, loadUseCase } from './userData';
+import { applyUserData, fetchUserData, isUserKnown, loadUseCase } from './userData';
 
 /**
  * Milliseconds to wait for the first report of the tables. They report at once, so a longer silence means that the
@@ -28,32 +27,37 @@ export function useUserTables(userId: string | undefined): void {
   /** The time of the latest change that the store has, by the backend's clock. */
   const known = useRef({ user: 0, useCase: 0 });
 
-  const load = useLatest(
-    (_, _change: number) => fetchUserData(),
-    (data, change) => {
-      applyUserData(data);
-      known.current.user = Math.max(known.current.user, change);
-    },
-    (error) => {
-      // pages that wait for this entry go on with the data that is known
-      mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
-      handleError(error);
-    },
-  );
+  const stop = useRef(() => {});
+  useEffect(() => () => stop.current(), []);
+  const load = (change: number) => {
+    stop.current();
+    stop.current = insist(async (signal) => {
+      try {
+        const data = await fetchUserData();
+        if (signal.aborted) return;
+        applyUserData(data);
+        known.current.user = Math.max(known.current.user, change);
+      } catch (error) {
+        // pages that wait for the data offer another try
+        if (!signal.aborted) mergeField('authReducer', 'authState', { isUserDataLate: true });
+        throw error;
+      }
+    });
+  };
   useLiveSubscription({
     document: SUBSCRIBE_TO_USERS_TABLE,
     variables,
     onData: (data) => {
       const change = Number(changesOf(data.subscribeToUsersTable).updatedAt_user_table_firestore) || 0;
-      if (!change || change > known.current.user) void load(change);
+      if (!change || change > known.current.user) load(change);
     },
     onError: (error) => {
       handleError(error);
-      void load(0);
+      load(0);
     },
   });
   const loadAnyway = useEffectEvent(() => {
-    if (!store.getState().authReducer.authState.hasUpdatedAssetStatus) void load(0);
+    if (!isUserKnown()) load(0);
   });
   useEffect(() => {
     const timer = setTimeout(() => loadAnyway(), SILENCE);

@@ -12,6 +12,7 @@ import { store } from '@/data/store/store';
 import type { BankAccount, UserInfo } from '@/data/store/user';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
+import { onceKnown } from '@/sdui/kit/onceKnown';
 
 /** What the backend knows of a user, for all asset classes together. */
 interface UserRecord {
@@ -59,11 +60,18 @@ export async function loadUserData(): Promise<void> {
   applyUserData(await fetchUserData());
 }
 
+/** Whether the app knows its user: unknown is not "unverified", nor "without a bank account". */
+export const isUserKnown = ({ authReducer } = store.getState()) =>
+  authReducer.authState.hasUpdatedAssetStatus;
+
+/** Goes on with a press that depends on the user's data. */
+export const onceUserIsKnown = (goOn: () => unknown, words?: string) =>
+  onceKnown(isUserKnown(), loadUserData, goOn, words);
+
 /** The user's profile, for what depends on it. While the app does not know it yet, it is loaded first. */
 export async function knownProfile(): Promise<UserInfo> {
-  const profile = () => store.getState().user.userInfo;
-  if (profile().is_kyc_complete === undefined) await loadUserData();
-  return profile();
+  if (!isUserKnown()) await loadUserData();
+  return store.getState().user.userInfo;
 }
 
 /** Loads what has changed at the backend after a trade, a deposit or another use of the app. */

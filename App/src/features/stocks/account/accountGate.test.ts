@@ -15,8 +15,12 @@ beforeEach(async () => {
   await signInForTest();
 });
 
-const unverify = () => mergeField('user', 'userInfo', { is_kyc_complete: false });
-const verify = () => mergeField('user', 'userInfo', { is_kyc_complete: true });
+const know = (is_kyc_complete: boolean) => () => {
+  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
+  mergeField('user', 'userInfo', { is_kyc_complete });
+};
+const unverify = know(false);
+const verify = know(true);
 const handIn = () => askBroker('POST', 'submit_for_kyc_processing', { signedBy: 'Asha Verma' });
 
 test.each<[string, (() => unknown)[]]>([

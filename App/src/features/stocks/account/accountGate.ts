@@ -3,20 +3,20 @@ import { goBack, navigate } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/telemetry/log';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
-import { loadUserData } from '@/features/shared/user/userData';
+import { knownProfile, onceUserIsKnown } from '@/features/shared/user/userData';
 import { loadUsStockAccount } from '@/features/shared/user/usStockAccount';
 import { onceKnown } from '@/sdui/kit/onceKnown';
 
 // What only users with an account for US stocks may open, and how the others get one.
 
-/** Whether the user has proved their identity; undefined while nobody knows. */
+/** Whether the user has proved their identity. */
 const isVerified = () => store.getState().user.userInfo.is_kyc_complete;
 const hasAccount = () => store.getState().usStockKyc.kycData.isUsStockKYCDone;
 
 async function lookUp() {
-  if (isVerified() === undefined) await loadUserData();
+  const { is_kyc_complete } = await knownProfile();
   // the account may have been opened since the last look
-  if (isVerified()) await loadUsStockAccount();
+  if (is_kyc_complete) await loadUsStockAccount();
 }
 
 const accountSheets = {
@@ -54,9 +54,7 @@ export const openWithAccount = (
 
 /** Opens the declaration with which verified users get an account. */
 export const openDeclaration = () =>
-  onceKnown(isVerified() !== undefined, loadUserData, () =>
-    openBottomSheet(isVerified() ? 'oneClickKyc' : 'completeKyc'),
-  );
+  onceUserIsKnown(() => openBottomSheet(isVerified() ? 'oneClickKyc' : 'completeKyc'));
 
 /** Leaves a page that the declaration has opened. */
 export function returnToDeclaration() {

@@ -7,9 +7,9 @@ import { entries, setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
+import { useUserPage } from '@/features/shared/user/useUserPage';
 import type { Patches } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
-import { useServerPage } from '@/sdui/page/useServerPage';
 import { type Known, profileRow } from './profileRow';
 
 /** What the server wants to know of the user for this page. */
@@ -51,7 +51,6 @@ export function Profile() {
     if (isFocused) setEntries({ crypto_kyc_start_intent_screen_name: 'PROFILE' });
   }, [isFocused]);
 
-  const isUserKnown = useStore(({ authReducer }) => authReducer.authState.hasUpdatedAssetStatus);
   const known = useStore((_, entry) => ({
     isBankAccountVerified: entry('isBankAccountVerified') === true,
     identity: entry('userInfo') as Known['identity'],
@@ -64,13 +63,7 @@ export function Profile() {
     isExpired: entry('userInfo.is_kyc_expired'),
     hasBankAccount: entry('isBankAccountVerified'),
   }));
-  const page = useServerPage({
-    document: PROFILE_LAYOUT,
-    variables: progress,
-    complete: variables,
-    // a page that is loaded earlier would have to be loaded twice
-    skip: !isUserKnown,
-  });
+  const page = useUserPage({ document: PROFILE_LAYOUT, variables: progress, complete: variables });
   const patches: Patches = {
     ...(isMaintained && mandates),
     verificationCard: (row) => profileRow(row, known),

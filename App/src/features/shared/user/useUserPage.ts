@@ -1,0 +1,34 @@
+import { handleError, isOver } from '@/core/telemetry/errors';
+import { useStore } from '@/data/store/useStore';
+import { showMessageToastNew } from '@/design-system/sheets/messages';
+import { type PageRequest, type ServerPageState, useServerPage } from '@/sdui/page/useServerPage';
+import { isUserKnown, loadUserData } from './userData';
+
+/**
+ * A page that depends on the user's data. It is only asked for once these are known: an earlier one could call a
+ * verified user unverified, and would have to be loaded again.
+ */
+export function useUserPage<V extends object>(request: PageRequest<V>): ServerPageState {
+  const { isKnown, isLate } = useStore((state) => ({
+    isKnown: isUserKnown(state),
+    isLate: state.authReducer.authState.isUserDataLate,
+  }));
+  const page = useServerPage({ ...request, skip: !isKnown });
+  if (isKnown) return page;
+  const load = async () => {
+    try {
+      await loadUserData();
+    } catch (error) {
+      handleError(error);
+      if (page.layout && !isOver(error)) showMessageToastNew({ type: 'error' });
+    }
+  };
+  const isMissing = !page.layout;
+  return {
+    ...page,
+    isLoading: isMissing && !isLate,
+    hasFailed: isMissing && isLate,
+    refresh: load,
+    retry: load,
+  };
+}
