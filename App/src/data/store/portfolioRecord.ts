@@ -13,6 +13,10 @@ export interface PortfolioAnswer {
 
 export const emptyPortfolio: PortfolioRecord = { portfolio_summary: {}, portfolio_balance: {} };
 
+/** What the user holds of a US stock. The server may keep it under another name than the symbol. */
+export const stockIn = ({ portfolio_balance }: PortfolioRecord, symbol: string) =>
+  Object.values(portfolio_balance).find((holding) => holding.symbol === symbol);
+
 type Join = (earlier: AnyRecord | undefined, holding: AnyRecord) => AnyRecord;
 
 function normalise(answer: PortfolioAnswer | null | undefined, join: Join): PortfolioRecord {

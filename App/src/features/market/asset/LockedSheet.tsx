@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { add } from '@/core/money/decimal';
 import { groupIndian } from '@/core/money/format';
 import { type AnyRecord, readKeys } from '@/core/records';
+import { stockIn } from '@/data/store/portfolioRecord';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { Text } from '@/design-system/basics/Text';
@@ -21,11 +22,9 @@ export function LockedSheet({ symbol, isCoin }: { symbol: string; isCoin: boolea
 
 function Locked({ symbol, isCoin }: { symbol: string; isCoin: boolean }) {
   const quantity = useStore(({ user }, entry) => {
-    const balance = isCoin
-      ? entry('portfolioData.portfolio_balance')
-      : user.usPortfolioData.portfolio_balance;
-    const held = (readKeys(balance, [symbol]) ?? {}) as AnyRecord;
-    return isCoin ? add(held.blocked_balance_stake, held.blocked_balance_order) : add(held.blocked_quantity);
+    if (!isCoin) return add(stockIn(user.usPortfolioData, symbol)?.blocked_quantity);
+    const held = readKeys(entry('portfolioData.portfolio_balance'), [symbol]) as AnyRecord | undefined;
+    return add(held?.blocked_balance_stake, held?.blocked_balance_order);
   });
   return (
     <View style={{ gap: 24 }}>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { readKeys } from '@/core/records';
 import { ASSET_LAYOUT } from '@/data/catalogue/home';
 import { client } from '@/data/graphql/client';
+import { stockIn } from '@/data/store/portfolioRecord';
 import { useStore } from '@/data/store/useStore';
 import { useUserPage } from '@/features/shared/user/useUserPage';
 
@@ -27,9 +27,9 @@ export function useAssetPage(symbol: string, assetType: string | undefined) {
     assetType,
     // a user who has sold all of this asset gets another page
     isInvested:
-      (assetType === 'USST'
-        ? readKeys(user.usPortfolioData.portfolio_balance, [symbol, 'symbol'])
-        : entry(`portfolioData.portfolio_balance.${symbol}.symbol`)) === symbol,
+      assetType === 'USST'
+        ? stockIn(user.usPortfolioData, symbol) !== undefined
+        : entry(`portfolioData.portfolio_balance.${symbol}.symbol`) === symbol,
     userInfo: {
       ...user.userInfo,
       skipKycValidation: true,

@@ -13,7 +13,7 @@ test('shares in open orders are not free; a user without shares has 0, which is 
   put('user', {
     usPortfolioData: {
       portfolio_summary: { inr_free_balance: 0 },
-      portfolio_balance: { 'BRK.B': { main_balance: 1.3, total_blocked_balance: 1 } },
+      portfolio_balance: { 17: { symbol: 'BRK.B', main_balance: 1.3, total_blocked_balance: 1 } },
     },
   });
   expect([read('BRK.B'), read('AAPL')]).toEqual([0.3, 0]);

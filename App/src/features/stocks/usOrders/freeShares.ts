@@ -1,5 +1,5 @@
 import { subtract } from '@/core/money/decimal';
-import { readKeys } from '@/core/records';
+import { stockIn } from '@/data/store/portfolioRecord';
 import { useStore } from '@/data/store/useStore';
 import { useWallet } from '@/features/shared/balances/useWallet';
 
@@ -7,8 +7,8 @@ import { useWallet } from '@/features/shared/balances/useWallet';
 export function useFreeShares(symbol: string): number | undefined {
   const isKnown = useWallet('USST') !== undefined;
   const free = useStore(({ user }) => {
-    const of = (field: string) => readKeys(user.usPortfolioData.portfolio_balance, [symbol, field]);
-    return Number(subtract(of('main_balance'), of('total_blocked_balance')));
+    const held = stockIn(user.usPortfolioData, symbol);
+    return Number(subtract(held?.main_balance, held?.total_blocked_balance));
   });
   return isKnown ? free : undefined;
 }
