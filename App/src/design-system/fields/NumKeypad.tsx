@@ -31,12 +31,14 @@ export function typeKey(text: string, key: string, length: number): string {
 const TAKEN = 'input:not([readonly], [inputmode=none]), textarea, [aria-modal=true]';
 const BUTTON = '[role=button]:not([aria-disabled=true])';
 
+/** The code in a message. A number of six digits may also be an amount, such as "Rs 100000" or "100000.00". */
+const CODE = /^(?=.*\p{L}).*?(?<!(?:rs|inr|₹)[.:]?\s*)\b(\d{6})\b(?!\.\d)/isu;
+
 /**
- * The digits of a pasted text: the code in a message, which may also tell an amount, or a mobile number without the
- * country's code or a 0 before it.
+ * The digits of a pasted text: the code in a message, or a mobile number without the country's code or a 0 before it.
  */
 export const digitsIn = (text = '') =>
-  /^(?=.*\p{L}).*?\b(\d{6})\b/su.exec(text)?.[1] ?? text.replace(/\D/g, '').replace(/^(91|0)(?=\d{10}$)/, '');
+  CODE.exec(text)?.[1] ?? text.replace(/\D/g, '').replace(/^(91|0)(?=\d{10}$)/, '');
 
 /** In a browser the keyboard types too, as does a paste, and Enter presses the button above the keys. */
 function useKeyboard(press: (key: string) => void) {

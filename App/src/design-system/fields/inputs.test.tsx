@@ -32,6 +32,8 @@ test.each([
   ['098765-43210', '9876543210'],
   ['9198765432', '9198765432'],
   ['Your OTP to withdraw ₹500 is 123456.', '123456'],
+  ['Your OTP to withdraw Rs 100000 is 482913', '482913'],
+  ['INR 100000.00 will be paid with 482913. Do not share it', '482913'],
   ['0123', '0123'],
 ])('of "%s" the digits %s are pasted', (text, digits) => {
   expect(digitsIn(text)).toBe(digits);

@@ -86,6 +86,8 @@ const open = (next: NextPage, params: AnyRecord, lifetime: unknown) => {
  * the user may want another order.
  */
 export async function openNextPage(order: Order, next: NextPage, isStillWanted: () => boolean) {
+  // a backend may offer kinds of orders that only later versions of the app know
+  if (!['INSTANT', 'LIMIT', 'SIP'].includes(order.type)) return;
   logEvent(next.params?.eventDetails);
   if (order.type === 'INSTANT')
     return open(next, { ...next.params, depositCoinAmount: order.amount }, trade.forceRefreshTimeInSec);

@@ -118,10 +118,9 @@ test('a limit order begins with a price; without one the user is told, and if th
 });
 
 test.each([
-  ['amount leads nowhere', () => type('900'), []],
-  // a look at the other kinds of order does not change the order
-  ['kind of order leads on', () => press('Instant'), ['TRADELIMIT']],
-])('a price that comes when the pad shows another %s', async (_, change, further) => {
+  ['amount', () => type('900')],
+  ['kind of order', () => press('Instant')],
+])('a price that comes when the pad shows another %s leads nowhere', async (_, change) => {
   await open('btc', 'buy');
   type('700');
   await press('Limit');
@@ -130,7 +129,7 @@ test.each([
   await change();
   answer();
   await act(() => sleep(300));
-  await vi.waitFor(() => expect(openNames()).toEqual(['HOME', 'ASSET', ...further]));
+  await vi.waitFor(() => expect(openNames()).toEqual(['HOME', 'ASSET']));
 });
 
 test('the price of one coin is not proposed for another', async () => {
