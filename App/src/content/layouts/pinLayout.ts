@@ -74,7 +74,14 @@ export const pinLayout = ({
       ),
       fed(
         'auth_pinAttempts_main',
-        node('view', {}, note('Attempts Remaining', { variant: 'label2', weight: 800 })),
+        node(
+          'view',
+          {},
+          {
+            ...note('Attempts Remaining', { variant: 'label2', weight: 800 }),
+            componentIdentifier: 'auth_pinAttempts_text',
+          },
+        ),
       ),
     ),
     box({ ...centred, pb: 'lg' }, ...(forgot ? [forgotPill(forgot)] : [])),

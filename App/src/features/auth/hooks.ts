@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { pinCheck } from '@/content/animations/pinCheck';
 import { calculatedENV } from '@/core/config/settings';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
@@ -14,12 +15,11 @@ import { runAction } from '@/sdui/kit/runAction';
 function useFilled(
   node: LayoutNode,
   read: Select<AnyRecord>,
-  child?: (state: RootState, attributes: AnyRecord) => AnyRecord,
+  child?: (state: RootState, child: LayoutNode) => AnyRecord,
 ) {
   const itemData = useStore((state, entry) => {
     const next = withAttributes(node, read(state, entry));
-    const children =
-      child && node.subComponents?.map((each) => withAttributes(each, child(state, each.attributes ?? {})));
+    const children = child && node.subComponents?.map((each) => withAttributes(each, child(state, each)));
     return children ? { ...next, subComponents: children } : next;
   });
   return { itemData };
@@ -103,14 +103,15 @@ export const useAuthPinInput: DataHook = (node) =>
     ({ authReducer }) => ({ numberOfActivePins: authReducer.authPin.length }),
   );
 
-/** Shows how many tries are left for the PIN, once one has failed. */
+/** Shows how many tries are left for the PIN, once one has failed. The figure stands before one of the texts. */
 export const useAuthPinAttempts: DataHook = (node) =>
   useFilled(
     node,
     () => ({ style: { marginTop: space(2), height: space(4) } }),
-    ({ phoneNumber }, { text, children }) => {
+    ({ phoneNumber }, { componentIdentifier, attributes: { text, children } = {} }) => {
       const left = phoneNumber.userPinRetriesRemaining || 3;
-      return { isHide: left >= 3, text: `${left} ${text ?? children}` };
+      const isFigure = componentIdentifier === 'auth_pinAttempts_text';
+      return { isHide: left >= 3, ...(isFigure && { text: `${left} ${text ?? children}` }) };
     },
   );
 
@@ -120,8 +121,8 @@ export const useAuthPinLogo: DataHook = (node) =>
     return { src: `${calculatedENV('ASSET_URL')}/assets/ovd_new_logo${variant}.png` };
   });
 
-// The terms that the owner of a new number must agree to. Each checkbox has its own entry in the store. Until it is
-// pressed, its layout says whether it is ticked.
+// The terms that the owner of a new number must agree to. Each checkbox has its own entry in the store, which begins as
+// its layout says.
 
 const CONSENTS = 'tosCheckBoxList';
 
@@ -138,11 +139,16 @@ export const useTOSBottomSheet: DataHook = (node) =>
 export const useTOSCheckBox: DataHook = (node) => {
   const { tosType, isChecked } = node.attributes ?? {};
   const type = String(tosType);
-  const { itemData } = useFilled(node, (_, entry) => ({
-    isSelected: entry(`${CONSENTS}.${type}`) ?? isChecked === true,
-  }));
-  const onClick = (isSelected: boolean) => mergeEntry(CONSENTS, { [type]: isSelected });
-  return { itemData: withAttributes(itemData, { onClick }) };
+  const held = useStore((_, entry) => entry(`${CONSENTS}.${type}`));
+  const isSelected = held ?? isChecked === true;
+  const tick = (isTicked: unknown) => mergeEntry(CONSENTS, { [type]: isTicked });
+  // the button reads the entries: without this one, it would be enabled although the box is empty
+  const begin = useEffectEvent(() => tick(isSelected));
+  const isMissing = held === undefined;
+  useEffect(() => {
+    if (isMissing) begin();
+  }, [isMissing]);
+  return { itemData: withAttributes(node, { isSelected, onClick: tick }) };
 };
 
 export const useTOSButton: DataHook = (node) =>

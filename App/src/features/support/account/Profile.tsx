@@ -10,7 +10,7 @@ import { BackGuard } from '@/design-system/screens/BackGuard';
 import { useUserPage } from '@/features/shared/user/useUserPage';
 import type { Patches } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
-import { type Known, profileRow } from './profileRow';
+import { type Known, profileRows } from './profileRows';
 
 /** What the server wants to know of the user for this page. */
 function variables() {
@@ -64,10 +64,7 @@ export function Profile() {
     hasBankAccount: entry('isBankAccountVerified'),
   }));
   const page = useUserPage({ document: PROFILE_LAYOUT, variables: progress, complete: variables });
-  const patches: Patches = {
-    ...(isMaintained && mandates),
-    verificationCard: (row) => profileRow(row, known),
-  };
+  const patches: Patches = { ...(isMaintained && mandates), ...profileRows(known) };
   return (
     <>
       <BackGuard onBackHandler={() => navigate('HOME')} />

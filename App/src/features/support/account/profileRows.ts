@@ -4,6 +4,7 @@ import { device } from '@/core/platform/device';
 import { own } from '@/core/records';
 import type { UserInfo } from '@/data/store/user';
 import type { BadgeVariant } from '@/design-system/theme/vocabulary';
+import type { Patches } from '@/sdui/page/patchNodes';
 import { versionLine } from './versionLine';
 
 declare module '@/core/layout' {
@@ -49,16 +50,11 @@ function whereOffered(row: LayoutNode): LayoutNode | null {
   return own({ android, ios, web: true }, device.platform) === true ? row : null;
 }
 
-const changes: Readonly<Record<string, (row: LayoutNode, known: Known) => LayoutNode | null>> = {
+/** Adds what only the app knows to the rows of the profile, or removes them. */
+export const profileRows = (known: Known): Patches => ({
   appVersion: (row) => withAttributes(row, { subTitle: versionLine() }),
-  bankVerification: (row, known) => withAttributes(row, known.isBankAccountVerified ? verified : notVerified),
+  bankVerification: (row) => withAttributes(row, known.isBankAccountVerified ? verified : notVerified),
   closeAccount: whereOffered,
   profileRateUs: withStore,
-  userKyc: (row, known) => withAttributes(row, identityBadge(known.identity)),
-};
-
-/** Adds what only the app knows to a row of the profile. Null removes the row. */
-export function profileRow(row: LayoutNode, known: Known): LayoutNode | null {
-  const change = own(changes, row.attributes?.testId);
-  return change ? change(row, known) : row;
-}
+  userKyc: (row) => withAttributes(row, identityBadge(known.identity)),
+});

@@ -1,9 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { build } from '@/core/config/build';
+import type { LayoutNode } from '@/core/layout';
 import { node } from '@/core/nodes';
 import { device } from '@/core/platform/device';
 import { Storage } from '@/core/storage/storage';
-import { profileRow } from './profileRow';
+import { patchNodes } from '@/sdui/page/patchNodes';
+import { profileRows } from './profileRows';
 
 const settings = vi.hoisted(() => ({ address: '' }));
 vi.mock('@/core/config/settings', () => ({
@@ -17,9 +19,10 @@ afterEach(() => {
   device.platform = 'web';
 });
 
-const drawn = (testId: string, identity?: object) =>
-  profileRow(node('verificationCard', { title: 'Row', testId }), { identity, isBankAccountVerified: false })
-    ?.attributes;
+/** What the profile makes of a node of the server, whatever its type. */
+const draw = (row: LayoutNode, identity?: object) =>
+  patchNodes([row], profileRows({ identity, isBankAccountVerified: false }))[0];
+const drawn = (testId: string, identity?: object) => draw(node('button', { testId }), identity)?.attributes;
 
 test.each([
   [true, false, true, 'Verified', 'done'],
@@ -60,14 +63,13 @@ test.each([
   ['web', true, undefined],
 ] as const)('on %s the account can be closed: %s, and the app is rated at %s', (platform, canClose, url) => {
   device.platform = platform;
-  const known = { identity: undefined, isBankAccountVerified: false };
   const close = node('verificationCard', { title: '', testId: 'closeAccount', isVisibleInAndroid: true });
-  expect(profileRow(close, known) !== null).toBe(canClose);
+  expect(draw(close) !== undefined).toBe(canClose);
   const rate = {
     title: '',
     testId: 'profileRateUs',
     actions: { onClick: { name: 'externalLink' } },
   } as const;
-  const onClick = profileRow(node('verificationCard', rate), known)?.attributes?.actions?.onClick;
+  const onClick = draw(node('verificationCard', rate))?.attributes?.actions?.onClick;
   expect(onClick).toEqual(url && { name: 'externalLink', url });
 });
