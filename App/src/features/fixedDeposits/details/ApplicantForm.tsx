@@ -103,6 +103,9 @@ export const ApplicantForm = widget<ApplicantFormProps>(
       );
     };
     const { applicant_relationship: relation } = told;
+    // not every issuer asks for the income
+    const { annual_income, ...others } = told;
+    const answers = Object.values(form.incomeOptions ? told : others);
     const relative = form.relationOptions.find(({ value }) => String(value) === relation)?.label ?? relation;
     return (
       <FormScreen
@@ -110,7 +113,7 @@ export const ApplicantForm = widget<ApplicantFormProps>(
           <Button
             title={form.buttonCTATitle}
             isButtonFluid
-            disabled={!hasAgreed || Object.values(told).some((answer) => !answer.trim())}
+            disabled={!hasAgreed || answers.some((answer) => !answer.trim())}
             onClick={submit}
           />
         }

@@ -114,7 +114,7 @@ test('a nominee who is still a child is not sent', async () => {
   expect(await sandbox.arrived('saveFDNomineeDetails')).toEqual([]);
 });
 
-test('the page about the depositor stands when its choices have numbers as values', async () => {
+test('the page about the depositor stands when its choices have numbers as values, and it does not ask for the income', async () => {
   const options = [{ label: 'One', value: 1 as unknown as string }];
   const { container } = render(
     <ApplicantForm
@@ -133,5 +133,5 @@ test('the page about the depositor stands when its choices have numbers as value
     { wrapper: Connected },
   );
   expect(container.textContent).toContain("One's Name");
-  expect(screen.getByRole('button', { name: 'Continue' })).toBeTruthy();
+  expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' }).disabled).toBe(false);
 });
