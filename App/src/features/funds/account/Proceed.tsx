@@ -88,7 +88,12 @@ export function Proceed({ route: { params = nothing } }: ScreenProps<'MF_PROCEED
         accessibilityLabel={read('bottomSheet1.text1')}
       >
         <Message picture={null} title={read('bottomSheet1.text1')} words={read(`${words}.text2`)}>
-          <Button title={read(`${words}.buttonText1`)} isButtonFluid onClick={leave} />
+          {/* the only way out for a user who is blocked, so it must be there whatever the backend sends */}
+          <Button
+            title={read(`${words}.buttonText1`) || (isBlocked ? 'Get help' : 'Go back')}
+            isButtonFluid
+            onClick={leave}
+          />
         </Message>
       </BottomSheet>
     </>

@@ -18,7 +18,7 @@ interface OrdersWithSheetProps<T> {
   actionsOf?: (order: T) => readonly OrderAction[];
   /** The properties of an order in the analytics events about its actions. */
   propertiesOf?: (order: T) => AnyRecord;
-  /** Whether a press opens the order. By default every order with details can be opened. */
+  /** Whether a press opens the order. By default those with details or actions do. */
   canOpen?: (order: T) => boolean;
   onOpen?: (order: T) => unknown;
   /** The properties of an order in the event for the help button. Without it there is no such button. */
@@ -30,7 +30,9 @@ interface OrdersWithSheetProps<T> {
 
 /** A list of orders. A press on one opens a sheet with its details and possible actions. */
 export function OrdersWithSheet<T>({ list, idOf, show, ...props }: OrdersWithSheetProps<T>) {
-  const { actionsOf, helpOn, canOpen = (order) => show(order).facts.length > 0 } = props;
+  const { actionsOf, helpOn } = props;
+  const hasSheet = (order: T) => show(order).facts.length > 0 || !!actionsOf?.(order).length;
+  const { canOpen = hasSheet } = props;
   const [opened, setOpen] = useState<T>();
   const [busy, setBusy] = useState<readonly string[]>([]);
   const isBusy = (order: T) => busy.includes(idOf(order));

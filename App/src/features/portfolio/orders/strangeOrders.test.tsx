@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { afterEach, beforeAll, beforeEach, test, vi } from 'vitest';
 import { installRegistries } from '@/shell/registries';
@@ -9,7 +9,7 @@ import { spoil } from '@/testing/spoil';
 import { DepositOrders } from './DepositOrders';
 import { FundOrders } from './FundOrders';
 import { Order } from './Order';
-import { ClosedStockOrders, useStockOrders } from './StockOrders';
+import { ClosedStockOrders, OpenStockOrders, useStockOrders } from './StockOrders';
 
 beforeAll(installRegistries);
 beforeEach(async () => {
@@ -20,6 +20,15 @@ beforeEach(async () => {
 afterEach(() => void vi.restoreAllMocks());
 
 const Stocks = () => <ClosedStockOrders list={useStockOrders('HISTORY', undefined, true)} />;
+
+const OpenStocks = () => <OpenStockOrders list={useStockOrders('OPEN', undefined, true)} />;
+
+test('an order for a US stock can be cancelled though the backend gives no details of it', async () => {
+  spoil('getUsStockOrdersHistory', () => [{ orderId: '1', cardTitle: 'Apple', orderDetails: [] }]);
+  render(<OpenStocks />, screenForTest());
+  fireEvent.click(await screen.findByText('Apple'));
+  await screen.findByText('Cancel Order');
+});
 
 /** Broken orders: entries that are no orders, and orders whose fields all have an unexpected value. */
 const strange = (fields: readonly string[], ...others: readonly object[]) => [
