@@ -65,8 +65,7 @@ export const isUserKnown = ({ authReducer } = store.getState()) =>
   authReducer.authState.hasUpdatedAssetStatus;
 
 /** Goes on with a press that depends on the user's data. */
-export const onceUserIsKnown = (goOn: () => unknown, words?: string) =>
-  onceKnown(isUserKnown(), loadUserData, goOn, words);
+export const onceUserIsKnown = (goOn: () => unknown) => onceKnown(isUserKnown(), loadUserData, goOn);
 
 /** The user's profile, for what depends on it. While the app does not know it yet, it is loaded first. */
 export async function knownProfile(): Promise<UserInfo> {
