@@ -2,7 +2,7 @@ import { type DataHook, type EventDetails, withAttributes } from '@/core/layout'
 import { compare, cutAmount, percentOf, subtract } from '@/core/money/decimal';
 import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import { useStore } from '@/data/store/useStore';
-import { classNamed, inRupees, summariesOf, together } from './classes';
+import { classNamed, inRupees, isComplete, summariesOf, together } from './classes';
 import { loadEvent } from './loadEvent';
 
 type Properties = EventDetails['event_properties'];
@@ -17,12 +17,16 @@ export const useCryptoAssetGridCardRealtime: DataHook = (node) => {
     const worth = inRupees(summaries, 'current_value');
     const total = together(worth);
     if (compare(total, 0) === 0) return undefined;
-    const { current_value = 0, invested_value, stringForNotAvailableData } = summaries[name];
+    const held = summaries[name];
+    if (!held) return { netWorth: 0, card: { amount: '--', percentChange: '--' } };
+    const { current_value = 0, invested_value, stringForNotAvailableData } = held;
     const gain = percentOf(subtract(current_value, invested_value), invested_value);
     return {
       netWorth: current_value,
       card: {
-        allocationPercent: Number(cutAmount(percentOf(worth[name], total), 2)),
+        ...(isComplete(summaries) && {
+          allocationPercent: Number(cutAmount(percentOf(worth[name], total), 2)),
+        }),
         amount: formatCurrency(current_value, { currency }),
         percentChange: stringForNotAvailableData ? '--' : formatUnrealizedGain(gain, false),
       },

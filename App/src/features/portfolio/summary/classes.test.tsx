@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import type { DataHook } from '@/core/layout';
 import { setEntries } from '@/data/store/entries';
-import { updatePortfolioState } from '@/data/store/portfolioRecord';
+import { emptyPortfolio, updatePortfolioState } from '@/data/store/portfolioRecord';
 import { mergeField, put } from '@/data/store/put';
 import { PortfolioAssetCardLiteV2 } from '@/features/portfolio/holdings/PortfolioAssetCardLiteV2';
 import { applyCoinPrices } from '@/features/portfolio/valuation/revalue';
@@ -95,6 +95,14 @@ test('an asset class that is closed to the user does not count, and without any 
   });
   act(() => setEntries({ portfolioData: updatePortfolioState(totals(0, 0)) }));
   expect(tile('CRYPTO')).toBeNull();
+});
+
+test('while the holdings of a class are unknown, they count neither as nothing nor towards a total', () => {
+  put('user', { usPortfolioData: emptyPortfolio });
+  expect(tile('us_stock')?.attributes).toMatchObject({ amount: '--', percentChange: '--' });
+  expect(tile('CRYPTO')?.attributes).toMatchObject({ amount: '₹1,55,537.81' });
+  expect(tile('CRYPTO')?.attributes).not.toHaveProperty('allocationPercent');
+  expect(onScreen(useUserInvestmentInfo, {}).shown()?.type).toBe('shimmer');
 });
 
 test('a card logs what the user has in its class, and nothing when that is empty', () => {

@@ -1,6 +1,7 @@
 import { add, multiply } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, own } from '@/core/records';
+import { emptyPortfolio, type PortfolioAnswer } from '@/data/store/portfolioRecord';
 import type { RootState } from '@/data/store/store';
 import type { ReadEntry } from '@/data/store/useStore';
 import { LIVE_SHARES } from '@/features/shared/balances/holdings';
@@ -26,24 +27,33 @@ export const summaryFigures = (summary: AnyRecord): AnyRecord =>
     Object.entries(figures).flatMap(([name, field]) => (summary[field] ? [[name, summary[field]]] : [])),
   );
 
-/** What the user has in each asset class that is open to them. US stocks count in dollars. */
+const summaryIn = (isOpen: boolean, portfolio: PortfolioAnswer) => {
+  if (!isOpen) return {};
+  return portfolio === emptyPortfolio ? undefined : (portfolio.portfolio_summary ?? {});
+};
+
+/**
+ * What the user has in each asset class that is open to them. US stocks count in dollars. Classes whose holdings have not
+ * come yet are undefined.
+ */
 export function summariesOf({ authReducer, user }: RootState, entry: ReadEntry) {
   const has = authReducer.authState;
-  const shares = {
-    ...user.iePortfolioData.portfolio_summary,
-    ...(entry(`${LIVE_SHARES}.SUMMARY`) as object),
-  };
+  const shares = summaryIn(has.isIndianEquitiesEnabled, user.iePortfolioData);
+  const live = entry(`${LIVE_SHARES}.SUMMARY`) as object;
   return {
     CRYPTO: coinSummary(entry),
-    USST: has.isUSStockEnabled ? user.usPortfolioData.portfolio_summary : {},
-    MUTUAL_FUNDS: has.isMutualFundsEnabled ? user.mutualFundPortfolioData.portfolio_summary : {},
-    FIXED_DEPOSIT: has.isFixedDepositEnabled ? (user.fixedDepositPortfolioData.portfolio_summary ?? {}) : {},
-    INDIAN_STOCKS: has.isIndianEquitiesEnabled ? shares : {},
-  } satisfies Record<string, AnyRecord> as Summaries;
+    USST: summaryIn(has.isUSStockEnabled, user.usPortfolioData),
+    MUTUAL_FUNDS: summaryIn(has.isMutualFundsEnabled, user.mutualFundPortfolioData),
+    FIXED_DEPOSIT: summaryIn(has.isFixedDepositEnabled, user.fixedDepositPortfolioData),
+    INDIAN_STOCKS: has.isIndianEquitiesEnabled ? shares && { ...shares, ...live } : {},
+  } satisfies Record<string, AnyRecord | undefined> as Summaries;
 }
 export type Summaries = Readonly<
-  Record<'CRYPTO' | 'FIXED_DEPOSIT' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS' | 'USST', AnyRecord>
+  Record<'CRYPTO' | 'FIXED_DEPOSIT' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS' | 'USST', AnyRecord | undefined>
 >;
+
+/** Whether the holdings of all classes have come: only then can they be added up. */
+export const isComplete = (summaries: Summaries) => !Object.values(summaries).includes(undefined);
 
 /** The asset classes by their names in layouts. Any other name stands for coins. */
 const names: Readonly<Record<string, keyof Summaries>> = {
@@ -64,13 +74,13 @@ declare module '@/core/layout' {
 /** One figure of each asset class, converted to rupees. */
 export function inRupees(summaries: Summaries, field: 'current_value' | 'invested_value') {
   const { CRYPTO, USST } = summaries;
-  const rate = parseAmount(CRYPTO.usd_inr) ?? parseAmount(USST.usd_inr) ?? USUAL_RATE;
+  const rate = parseAmount(CRYPTO?.usd_inr) ?? parseAmount(USST?.usd_inr) ?? USUAL_RATE;
   return {
-    CRYPTO: add(CRYPTO[field]),
-    USST: multiply(USST[field], rate),
-    MUTUAL_FUNDS: add(summaries.MUTUAL_FUNDS[field]),
-    FIXED_DEPOSIT: add(summaries.FIXED_DEPOSIT[field]),
-    INDIAN_STOCKS: add(summaries.INDIAN_STOCKS[field]),
+    CRYPTO: add(CRYPTO?.[field]),
+    USST: multiply(USST?.[field], rate),
+    MUTUAL_FUNDS: add(summaries.MUTUAL_FUNDS?.[field]),
+    FIXED_DEPOSIT: add(summaries.FIXED_DEPOSIT?.[field]),
+    INDIAN_STOCKS: add(summaries.INDIAN_STOCKS?.[field]),
   } satisfies Record<keyof Summaries, string>;
 }
 

@@ -6,13 +6,13 @@ import { useOverdue } from '@/core/react/useOverdue';
 import type { AnyRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { type Margins, marginStyle } from '@/design-system/theme/spacing';
-import { loadHoldingsOf } from '@/features/shared/balances/holdings';
+import { loadHoldings } from '@/features/shared/balances/holdings';
 import { tryAgain } from '@/sdui/kit/tryAgain';
-import { coinSummary, inRupees, summariesOf, together } from './classes';
+import { coinSummary, inRupees, isComplete, summariesOf, together } from './classes';
 
-const again = tryAgain(() => loadHoldingsOf('CRYPTO'));
+const again = tryAgain(loadHoldings);
 
-/** When the user has waited too long for their coins: a node that offers another try. */
+/** When the user has waited too long for their holdings: a node that offers another try. */
 export function useWayOn(isAwaited: boolean, style: AnyRecord): LayoutNode | undefined {
   const isOverdue = useOverdue(isAwaited);
   const attributes = { justifyContent: 'center', style };
@@ -75,7 +75,8 @@ export const useWalletBalanceRealtime: DataHook = (node) => {
 export const useUserInvestmentInfo: DataHook = (node) => {
   const attributes = useStore((state, entry) => {
     const summaries = summariesOf(state, entry);
-    if (parseAmount(summaries.CRYPTO.current_value) === undefined) return undefined;
+    if (parseAmount(summaries.CRYPTO?.current_value) === undefined || !isComplete(summaries))
+      return undefined;
     const value = together(inRupees(summaries, 'current_value'));
     const invested = together(inRupees(summaries, 'invested_value'));
     return {

@@ -1,8 +1,14 @@
+import { renderHook } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { entries } from '@/data/store/entries';
+import { emptyPortfolio } from '@/data/store/portfolioRecord';
+import { mergeField } from '@/data/store/put';
+import { store } from '@/data/store/store';
 import { backend } from '@/testing/pages';
-import { loadHoldingsOf } from './holdings';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { loadHoldingsOf, useOtherHoldings } from './holdings';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -23,4 +29,19 @@ test('an older answer never replaces a newer one', async () => {
     await loads[i];
     expect(entries().portfolioData).toMatchObject(balance(Math.min(400, rupees)));
   }
+});
+
+test('holdings that failed to load at the start of the app are asked for until they come', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  mergeField('authReducer', 'authState', { isUSStockEnabled: true });
+  await sandbox.fault({ operation: 'fetchUSStocksPortfolioAPI', kind: 'fail', times: 1 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  renderHook(useOtherHoldings, { wrapper: Connected });
+  await vi.waitFor(() => {
+    vi.advanceTimersByTime(500);
+    expect(store.getState().user.usPortfolioData).not.toBe(emptyPortfolio);
+  });
+  vi.useRealTimers();
+  expect(await sandbox.arrived('fetchUSStocksPortfolioAPI')).toHaveLength(2);
 });

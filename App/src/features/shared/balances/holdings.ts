@@ -2,6 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect } from 'react';
 import type { AssetClass } from '@/core/config/assetClasses';
 import { useSeen } from '@/core/react/focus';
+import { insist } from '@/core/react/poll';
 import { isRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import {
@@ -12,6 +13,7 @@ import {
   FETCH_US_PORTFOLIO,
 } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
+import { onSession } from '@/data/session/events';
 import { removeEntries, setEntries } from '@/data/store/entries';
 import {
   type PortfolioAnswer,
@@ -24,17 +26,21 @@ import { useStore } from '@/data/store/useStore';
 
 /**
  * Keeps late answers from overwriting newer ones. Call what it returns before each request: that gives the function
- * which stores the answer, unless a later request was answered first.
+ * which stores the answer, unless a later request was answered first. An answer without a portfolio means that the user
+ * has nothing, but it does not take away what is known.
  */
 function inOrder(take: (portfolio: PortfolioAnswer) => void) {
   let asked = 0;
   let taken = 0;
+  onSession('ended', () => {
+    taken = 0;
+  });
   return () => {
     const turn = ++asked;
     return (portfolio: unknown) => {
-      if (!isRecord(portfolio) || turn < taken) return;
+      if (turn < taken || (taken && !isRecord(portfolio))) return;
       taken = turn;
-      take(portfolio);
+      take(isRecord(portfolio) ? portfolio : {});
     };
   };
 }
@@ -43,11 +49,11 @@ export const awaitCoins = inOrder((portfolio) =>
   setEntries({ portfolioData: updatePortfolioState(portfolio) }),
 );
 
-const load = (begin: ReturnType<typeof inOrder>, portfolio: TypedDocumentNode<object, object>) => () =>
-  attempt(async () => {
+const load =
+  (begin: ReturnType<typeof inOrder>, portfolio: TypedDocumentNode<object, object>) => async () => {
     const take = begin();
     take(await ask(portfolio));
-  });
+  };
 
 /**
  * The entry in which pages with Indian shares keep the live values of the exchange, by stream; "SUMMARY" is the total.
@@ -88,7 +94,7 @@ const loaders: Readonly<Record<Asset, () => Promise<unknown>>> = {
  * Loads what the user holds in an asset class, and how much of it is free. A failure is reported, and the store stays
  * as it is.
  */
-export const loadHoldingsOf = (asset: Asset) => loaders[asset]();
+export const loadHoldingsOf = (asset: Asset) => attempt(loaders[asset]);
 
 /** Loads the holdings each time the user comes to the screen or back to the app. */
 export function useFreshHoldings(asset: Asset) {
@@ -122,12 +128,13 @@ export function loadHoldings() {
 
 function useClass(asset: Switched) {
   const isOpen = useStore(({ authReducer }) => authReducer.authState[switches[asset]]);
-  useEffect(() => {
-    if (isOpen) void loadHoldingsOf(asset);
-  }, [isOpen, asset]);
+  useEffect(() => (isOpen ? insist(loaders[asset]) : undefined), [isOpen, asset]);
 }
 
-/** Loads what the user has in the other classes, each as soon as it is known to be open to the user. */
+/**
+ * Loads what the user has in the other classes, each as soon as it is known to be open to the user. It asks until it is
+ * told: without one of them, the sum of all would be wrong.
+ */
 export function useOtherHoldings() {
   useClass('MUTUAL_FUNDS');
   useClass('USST');
