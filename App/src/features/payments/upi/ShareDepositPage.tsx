@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, AppState, View } from 'react-native';
 import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { goBack, navigatePop } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { WebPage } from '@/core/platform/WebPage';
+import { authState } from '@/data/session/session';
+import { signInState } from '@/data/session/signInState';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { shareDeposits } from './keptPayments';
 import {
   openEnd,
   type ShareDepositEnd,
@@ -34,7 +37,7 @@ const nameOf = (title: string) =>
  * Shows the web page for paying in money for Indian shares. It closes once the backend knows how the payment has ended.
  */
 export function ShareDepositPage({ route: { params = {} } }: ScreenProps<'IE_DEPOSIT_WEBVIEW'>) {
-  const { title, webURL } = params;
+  const { title, webURL, deposit_id = '' } = params;
   const { screen, text } = useTheme();
   const [found, setFound] = useState('');
   const end = useShareDepositEnd(params);
@@ -47,6 +50,14 @@ export function ShareDepositPage({ route: { params = {} } }: ScreenProps<'IE_DEP
   useEffect(() => {
     if (end) lead(end);
   }, [end]);
+  useEffect(
+    () => () => {
+      // the app may also end or be locked while the user pays, and then they have not left by themselves
+      const isLeft = AppState.currentState === 'active' && signInState(authState()) === 'signedIn';
+      if (isLeft) shareDeposits.forget(deposit_id);
+    },
+    [deposit_id],
+  );
   return (
     <View style={{ flex: 1, backgroundColor: screen.black01 }}>
       <PageHeader title={title || found} onBack={goBack} />

@@ -14,6 +14,7 @@ function keptPayments<Details>(name: string) {
   return {
     /** What was kept with each payment, by its id. */
     all,
+    forget,
     keep: (id: string, details: Details) => Storage.writeJson(name, { ...all(), [id]: details }),
     /** The same payment, which is no longer kept once its end is known or the user was told to look for it. */
     untilKnown: <E>(id: string, payment: PaymentOutside<E>): PaymentOutside<E> => ({

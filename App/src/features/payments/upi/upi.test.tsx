@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { navigate, push } from '@/core/navigation/navigation';
+import { goBack, navigate, push } from '@/core/navigation/navigation';
 import { tellSession } from '@/data/session/events';
 import { handleLogout } from '@/data/session/session';
 import { entries, setEntries } from '@/data/store/entries';
@@ -89,12 +89,18 @@ describe('in the app', () => {
     await act(() => runAction('callAPI', { params: { queries } }));
     await waitFor(() => expect(openNames()?.at(-1)).toBe('IE_DEPOSIT_WEBVIEW'));
     const { webURL } = topParams() as { webURL: string };
-    act(() => navigate('HOME'));
     act(() => tellSession('ended'));
     await fetch(webURL, { method: 'POST', body: new URLSearchParams({ choice: 'Pay' }) });
     renderHook(useKeptShareDeposits);
     await screen.findByText(/^There is an update on your payment/);
     expect(shareDeposits.all()).toEqual({});
+  });
+
+  test('a user who leaves the page for a payment is not asked about it after the next start', async () => {
+    act(() => navigate('IE_DEPOSIT_WEBVIEW', { deposit_id: 'd1' }));
+    await waitFor(() => expect(shareDeposits.all()).toHaveProperty('d1'));
+    act(goBack);
+    await waitFor(() => expect(shareDeposits.all()).toEqual({}));
   });
 
   test('a payment for shares is shown as pending when no answer comes in time', async () => {
