@@ -90,8 +90,9 @@ test('a fund is bought when the bank has paid, and not when it has declined', as
   await sees('Your order was placed, but is not paid. You can see it in your orders');
   await sees('How do you want to pay?');
   assert.equal(newest().state, 'INITIATED');
-  await press('Back');
-  await press('Back');
+  // nothing is under way any more
+  await page.goForward();
+  await sees('One moment');
   await isAt('ASSET_MUTUAL_FUND');
   isQuiet();
 });

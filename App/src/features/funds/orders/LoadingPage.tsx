@@ -39,6 +39,8 @@ const show = (loadingProgress: number) => put('localState', { loadingProgress })
 /** Moves the bar, which tells how far the work is or how soon the next page comes. */
 function useProgress(params: LoadingParams, work: Promise<unknown> | undefined, isReady: boolean) {
   const { redirectionPage, redirectionLoadingTime = 1000 } = params;
+  // a browser's "forward" brings the page back after its work was handed on
+  const isLate = !!params.ticket && !work;
   const isFocused = useFocused();
   useEffect(() => {
     if (isFocused) show(20);
@@ -71,14 +73,14 @@ function useProgress(params: LoadingParams, work: Promise<unknown> | undefined, 
     }, 1000);
     return [ticker];
   });
-  const isOn = isFocused && isReady && !isDone;
+  const isOn = isFocused && isReady && !isDone && !isLate;
   useEffect(() => {
     if (!isOn) return undefined;
     const timers = begin();
     return () => timers.forEach(clearTimeout);
   }, [isOn]);
 
-  const isOver = isDone && isFocused;
+  const isOver = (isDone || isLate) && isFocused;
   useEffect(() => {
     if (!isOver) return undefined;
     // the user has come back from the payment, and there is nothing to wait for any more
