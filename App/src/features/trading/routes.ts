@@ -1,5 +1,9 @@
 import type { RouteRow } from '@/core/navigation/routes';
+import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { screensOf } from '@/sdui/page/LateScreen';
+
+const { fundOrders, usOrders } = placesToLook;
+const reopensByAsset = { MUTUAL_FUNDS: fundOrders, USST: usOrders };
 
 /** The screens of this area. A browser fetches their code when one of them is first shown. */
 export const screen = screensOf(() => import('./screens'));
@@ -9,7 +13,7 @@ export const routes: readonly RouteRow[] = [
   { name: 'TRADELIMIT', title: 'Limit order', getComponent: screen('TradeLimit') },
   { name: 'TRADEPREVIEW', title: 'Check your order', getComponent: screen('TradePreview') },
   { name: 'LOADINGSCREEN', title: 'Placing your order', getComponent: screen('LoadingScreen'), isClosedToLinks: true, reopensAs: 'ORDERS' },
-  { name: 'TRADEFEEDBACK', title: 'Your order', getComponent: screen('TradeFeedback'), options: { gestureEnabled: true }, isClosedToLinks: true, reopensAs: 'ORDERS' },
+  { name: 'TRADEFEEDBACK', title: 'Your order', getComponent: screen('TradeFeedback'), options: { gestureEnabled: true }, isClosedToLinks: true, reopensAs: 'ORDERS', reopensByAsset },
   { name: 'STAKING_HOME', title: 'Earn', getComponent: screen('StakingHome') },
   { name: 'STAKING_ONBOARDING', title: 'Earn', getComponent: screen('StakingOnboarding') },
   { name: 'STAKING_TRADE_FORM', title: 'Start earning', getComponent: screen('StakingTradeForm'), isClosedToLinks: true },

@@ -44,7 +44,8 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
 
   const placed = (answer: AnyRecord, isInFront: boolean) => {
     const { data, mType } = answer;
-    if (isInFront) openAfter(orderPlaced, () => lead(descriptor.page, { apiData: data }));
+    const look = sent.look && { ...sent.look, title: 'My orders' };
+    if (isInFront) openAfter({ ...orderPlaced, look }, () => lead(descriptor.page, { apiData: data }));
     else tellDone(answer, words);
     if (mType !== 'TRADE') return;
     const allProperties = { status: 'SUCCESS', ...(isRecord(data) ? data : {}) };

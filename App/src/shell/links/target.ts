@@ -93,6 +93,20 @@ function ownPart(link: string): string | undefined {
   return undefined;
 }
 
+/** Begins the names of parameters that a browser's address has from within `params`. */
+export const INNER = 'params.';
+
+/** Puts them back where they were. */
+function withInner(flat: Readonly<Record<string, string>>): AnyRecord {
+  const isInner = ([name]: [string, string]) => name.startsWith(INNER);
+  const inner = Object.entries(flat).filter(isInner);
+  if (!inner.length) return flat;
+  return {
+    ...Object.fromEntries(Object.entries(flat).filter((pair) => !isInner(pair))),
+    params: Object.fromEntries(inner.map(([name, value]) => [name.slice(INNER.length), value])),
+  };
+}
+
 /**
  * Where one of the app's own links leads: "ovd://?navigation=ASSET&currency=btc", or "/ASSET?symbol=btc" as a
  * browser shows it. False for an address that is not the app's.
@@ -102,7 +116,7 @@ export function readOwnLink(link: string): Target | undefined | false {
   if (rest === undefined) return false;
   const path = lastPart(rest);
   const { reopensAs, reopensWith, reopensByAsset = {} } = (path && findRoute(path)) || {};
-  if (!reopensAs) return targetOf({ navigation: path, ...readLink(link) });
+  if (!reopensAs) return targetOf({ navigation: path, ...withInner(readLink(link)) });
   const { page, params } = own(reopensByAsset, readLink(link).asset) ?? {
     page: reopensAs,
     params: reopensWith,

@@ -21,24 +21,35 @@ test.each([
     { webURL: 'https://a.example/b?session=1', title: 'Help' },
     '/GENERIC_WEBVIEW?title=Help',
   ],
+  [
+    'DYNAMIC',
+    { page: 'IE_DEPOSIT_FEEDBACK', params: { deposit_id: 7, account: '1' } },
+    '/DYNAMIC?page=IE_DEPOSIT_FEEDBACK&params.deposit_id=7',
+  ],
   ['PG', { paymentURL: 'https://a.example', amount: 5 }, '/PG'],
 ])('the address of %s tells what a reload needs, and no secret', (name, params, address) => {
   expect(addressOf(name, params)).toBe(address);
 });
 
+const fundOrders = { navigation: 'ORDERS', asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'open' };
 test.each([
+  ['SUCCESS', { asset: 'MUTUAL_FUNDS', amount: 500 }, fundOrders],
+  ['SUCCESS', { asset: 'USST', flowType: 'withdraw' }, { navigation: 'TRANSACTION_HISTORY', asset: 'USST' }],
+  ['SUCCESS', { flowType: 'deposit' }, { navigation: 'TRANSACTION_HISTORY' }],
+  ['TRADEFEEDBACK', { pageName: 'TradeFeedback', symbol: 'btc' }, { navigation: 'ORDERS' }],
+  ['TRADEFEEDBACK', { pageName: 'USStockFeedback' }, { navigation: 'ASSET_ORDERS', assetType: 'us_stock' }],
+  ['TRADEFEEDBACK', { pageName: 'MutualFundTradeFeedbackV2' }, fundOrders],
   [
-    { asset: 'MUTUAL_FUNDS', amount: 500 },
-    { navigation: 'ORDERS', asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'open' },
+    'DYNAMIC',
+    { page: 'IE_DEPOSIT_FEEDBACK', params: { deposit_id: 7 } },
+    { navigation: 'DYNAMIC', page: 'IE_DEPOSIT_FEEDBACK', params: { deposit_id: '7' } },
   ],
-  [
-    { asset: 'USST', flowType: 'withdraw' },
-    { navigation: 'TRANSACTION_HISTORY', asset: 'USST' },
-  ],
-  [{ flowType: 'deposit' }, { navigation: 'TRANSACTION_HISTORY' }],
-])('after a reload, the page about the result of %j leads to where that can be found', (params, target) => {
-  expect(readOwnLink(location.origin + addressOf('SUCCESS', params))).toEqual(target);
-});
+])(
+  'after a reload, the page %s about the result of %j leads to where that can be found',
+  (name, params, target) => {
+    expect(readOwnLink(location.origin + addressOf(name, params))).toEqual(target);
+  },
+);
 
 afterEach(() => history.replaceState(null, '', '/'));
 

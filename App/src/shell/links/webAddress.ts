@@ -5,12 +5,14 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
+import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { navigationRef, rootState } from '@/core/navigation/navigation';
 import type { AppRoute } from '@/core/navigation/routes';
-import { readPath } from '@/core/records';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { withoutSecrets } from '@/core/telemetry/withoutSecrets';
 import { findRoute } from '@/shell/routes/routes';
 import { openEarlier } from './launch';
+import { INNER } from './target';
 
 /**
  * Parameters that stay out of the address, besides secrets: personal data, what only holds for this session, and what
@@ -20,18 +22,24 @@ const PRIVATE = /phone|mobile|mail|account|ifsc|aadhaar|^pan|^kid$|^dob$|^ticket
 
 /** What the address may tell of a page's parameters. */
 function toldBy(route: AppRoute | undefined, params: object = {}): object {
-  if (route?.reopensByAsset) return { asset: readPath(params, 'asset') };
+  if (route?.reopensByAsset) {
+    const pageName = readPath(params, 'pageName');
+    return { asset: readPath(params, 'asset') ?? (pageName && getAssetClassQueryTenant(pageName)) };
+  }
   return route?.isClosedToLinks ? {} : params;
 }
 
 /** The short plain parameters, from which the screen can load its content again after a reload. */
-function queryOf(params: object): string {
-  const pairs = Object.entries(withoutSecrets({ ...params })).filter(
-    ([name, value]) =>
-      !PRIVATE.test(name) &&
-      ['string', 'number', 'boolean'].includes(typeof value) &&
-      !/\?|.{200}/.test(`${value}`),
-  );
+function queryOf({ params: inner, ...params }: AnyRecord): string {
+  const plain = (record: unknown) =>
+    Object.entries(isRecord(record) ? withoutSecrets(record) : {}).filter(
+      ([name, value]) =>
+        !PRIVATE.test(name) &&
+        ['string', 'number', 'boolean'].includes(typeof value) &&
+        !/\?|.{200}/.test(`${value}`),
+    );
+  // some pages of the backend have parameters of their own within those of the route
+  const pairs = [...plain(params), ...plain(inner).map(([name, value]) => [INNER + name, value])];
   return pairs.map((pair) => pair.map((part) => encodeURIComponent(String(part))).join('=')).join('&');
 }
 
@@ -45,7 +53,7 @@ export const webAddress: LinkingOptions<ParamListBase> = {
     // another host
     if (route?.when === 'locked') return location.pathname.replace(/^\/+/, '/') + location.search;
     const isTab = state.routes.at(-1)?.name !== focused?.name;
-    const query = isTab ? '' : queryOf(toldBy(route, focused?.params));
+    const query = isTab ? '' : queryOf({ ...toldBy(route, focused?.params) });
     return `/${focused?.name ?? ''}${query && `?${query}`}`;
   },
   getStateFromPath: (path) => {

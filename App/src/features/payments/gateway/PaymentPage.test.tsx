@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, navigate } from '@/core/navigation/navigation';
@@ -41,6 +41,20 @@ test('a fixed deposit is paid by a form that carries the message unchanged, and 
   await goTo(`${END}?status=FAILED`);
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'FD_FEEDBACK']));
   expect(currentRoute()?.params).toMatchObject({ orderId: 'd1', orderStatus: 'FAILED' });
+});
+
+test('a user who has paid reads so, and finds their orders, although the page with the result does not load', async () => {
+  await sandbox.fault({ operation: 'getTradeLayout', kind: 'status', status: 503 });
+  const pageName = 'MutualFundTradeFeedbackV2';
+  const onFeedbackData = [{ key: 'SUCCESS', pageName: 'TRADEFEEDBACK', params: { pageName } }];
+  const paymentURL = 'https://pay.example/';
+  act(() =>
+    navigate('GENERIC_PAYMENT_GATEWAY', { orderId: 'o1', paymentURL, callbackURL: END, onFeedbackData }),
+  );
+  await goTo(`${END}?status=SUCCESS`);
+  await screen.findByText('Your payment went through');
+  fireEvent.click(screen.getByRole('button', { name: 'See your orders' }));
+  await waitFor(() => expect(currentRoute()?.params).toMatchObject({ assetType: 'MUTUAL_FUNDS' }));
 });
 
 test('a deposit whose payment ends without a status is left to be looked up, not shown as failed', async () => {

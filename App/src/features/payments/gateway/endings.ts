@@ -1,5 +1,6 @@
+import type { Told } from '@/core/layout';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { type PlaceToLook, placesToLook } from '@/features/shared/outcome/placesToLook';
+import { checkFirst, type PlaceToLook, placesToLook } from '@/features/shared/outcome/placesToLook';
 
 /** The page to open when the payment ends with the status `key`. */
 interface Ending {
@@ -74,4 +75,16 @@ export function pageAfter(
 export function placeToLook({ orderId, forFD }: PaymentParams): PlaceToLook {
   if (forFD) return placesToLook.depositOrders;
   return orderId ? placesToLook.fundOrders : placesToLook.mandates;
+}
+
+/** What the user reads of the payment if the page that follows does not load. Nothing when it has failed. */
+export function toldAfter(params: PaymentParams, status: string): Told | undefined {
+  const place = placeToLook(params);
+  if (/^FAIL/i.test(status)) return undefined;
+  if (status !== 'SUCCESS') return checkFirst('We do not know yet how this has ended', place);
+  const isPaid = place !== placesToLook.mandates;
+  return {
+    ...checkFirst(isPaid ? 'Your payment went through' : 'Your bank has agreed', place),
+    words: `You can see it in ${place.words}.`,
+  };
 }

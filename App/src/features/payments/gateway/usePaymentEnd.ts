@@ -5,8 +5,9 @@ import { isScreen, navigate, navigatePop } from '@/core/navigation/navigation';
 import { usePageEnd } from '@/core/platform/usePageEnd';
 import { sameSession } from '@/data/session/session';
 import { openPlace, type PlaceToLook } from '@/features/shared/outcome/placesToLook';
+import { openAfter } from '@/sdui/kit/alreadyDone';
 import { tellEnd } from '@/sdui/kit/tellFailure';
-import { type PaymentParams, pageAfter, placeToLook } from './endings';
+import { type PaymentParams, pageAfter, placeToLook, toldAfter } from './endings';
 
 /** A payment is a step of an order: leaving it closes all pages of that order. */
 const FLOW = 'trade';
@@ -37,7 +38,9 @@ export function usePaymentEnd(params: PaymentParams) {
     const next = pageAfter(params, status);
     if (!next || !isScreen(next.name)) return leave();
     hasLedOn.current = true;
-    return leaveWebPage(navigatePop, () => navigate<string>(next.name, next.params));
+    return leaveWebPage(navigatePop, () =>
+      openAfter(toldAfter(params, status), () => navigate<string>(next.name, next.params)),
+    );
   };
   const { watch, isOver } = usePageEnd(
     params.callbackURL,

@@ -1,3 +1,5 @@
+import type { Told } from '@/core/layout';
+import { orderSent } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 
 /** Pages on which the user can check what has happened to their money, when the app cannot tell. */
@@ -12,12 +14,33 @@ export const placesToLook = {
     params: { asset: 'FD', assetType: 'fixed_deposit', activeTab: 'open' },
     words: 'your orders',
   },
+  usOrders: { page: 'ASSET_ORDERS', params: { assetType: 'us_stock' }, words: 'your orders' },
   deposits: { page: 'FD_HOME', params: { asset: 'FD' }, words: 'your deposits' },
   dollars: { page: 'TRANSACTION_HISTORY', params: { asset: 'USST' }, words: 'your transactions' },
+  stakes: { page: 'STAKING_HOME', params: {}, words: 'your locked coins' },
+  bankAccounts: { page: 'BANK_DETAILS', params: {}, words: 'your bank accounts' },
   mandates: { page: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', params: {}, words: 'your autopay' },
   transactions: { page: 'TRANSACTION_HISTORY', params: {}, words: 'your transactions' },
 } as const;
 
-export type PlaceToLook = (typeof placesToLook)[keyof typeof placesToLook];
+export interface PlaceToLook {
+  page: string;
+  params: object;
+  /** What the user sees there. */
+  words: string;
+}
 
 export const openPlace = ({ page, params }: PlaceToLook) => runAction('goToPage', { page, params });
+
+/** What the user reads of something that may have been carried out, when the app cannot tell. */
+export const checkFirst = (title: string, { page, params, words }: PlaceToLook): Told => ({
+  title,
+  words: `Please check ${words} before you try again.`,
+  look: { title: `See ${words}`, page, params: { ...params } },
+});
+
+/** The same of an order. */
+export const orderSentTo = ({ page, params }: PlaceToLook): Told => ({
+  ...orderSent,
+  look: { title: 'Go to Orders', page, params: { ...params } },
+});

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type LayoutNode, withAttributes } from '@/core/layout';
+import { currentRoute } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { box, node, text } from '@/core/nodes';
 import { useFocused } from '@/core/react/focus';
@@ -16,7 +17,7 @@ import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { leaveTrade } from '@/features/trading/flow';
-import { openAfter, orderPlaced } from '@/sdui/kit/alreadyDone';
+import { doneBefore, openAfter, orderPlaced } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
@@ -101,7 +102,8 @@ function openResult(params: OrderParams, answer: OrderRecord) {
         ...(isDynamic && { pageName: dynamicPageRoute, lottieParams }),
       },
     });
-  return openAfter(orderOutcome(answer) !== 'failure' && orderPlaced, open);
+  const placed = doneBefore(currentRoute()?.key) ?? orderPlaced;
+  return openAfter(orderOutcome(answer) !== 'failure' && placed, open);
 }
 
 /** Tells the result once, to a user who is on another page when their order ends. */
