@@ -97,7 +97,7 @@ test('a limit sale waits for its price, even after a restart of the app', async 
 });
 
 test('a recurring purchase buys for the first time at once', async () => {
-  const { page, isQuiet, sees, press, purse, type, close, newest } = await openCoin();
+  const { page, isQuiet, isAt, sees, press, purse, type, close, newest } = await openCoin();
   const before = purse();
   await press('Buy');
   await type('700');
@@ -114,5 +114,13 @@ test('a recurring purchase buys for the first time at once', async () => {
     rupees: before.rupees - 700,
     coins: sum(before.coins, newest().terms.gets),
   });
+
+  // the browser brings the closed page back that has sent the order
+  await page.goForward();
+  await sees(/^For how much/);
+  await page.goForward();
+  await sees('This order was already sent');
+  await press('Go to Orders');
+  await isAt('ORDERS');
   isQuiet();
 });

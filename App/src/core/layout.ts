@@ -40,6 +40,12 @@ export interface Told {
   look?: { title: string; page: string; params?: AnyRecord };
 }
 
+/** Texts for the ends of a mutation: it was refused, nobody knows whether it was done, or it was done after all. */
+export interface MutationWords extends Readonly<Record<'refused' | 'unconfirmed' | 'done', string>> {
+  /** For a user who loads the app again, so that they do not send it a second time. */
+  sent?: Told;
+}
+
 export interface ActionParams extends CommonParams {
   stateUpdates?: JsonRecord;
   callback?: unknown;
@@ -203,10 +209,10 @@ export interface Fragment {
   /** Operations that the action "callMutation" sends. */
   mutations?: Record<string, DocumentNode>;
   /**
-   * Texts for such a mutation, in place of the usual ones: it was refused, nobody knows whether it was done, or it was
-   * done after all. One that has them always brings an answer: an empty one does not tell that it was done.
+   * Texts for such a mutation, in place of the usual ones. One that has them always brings an answer: an empty one does
+   * not tell that it was done.
    */
-  mutationWords?: Record<string, Readonly<Record<'refused' | 'unconfirmed' | 'done', string>>>;
+  mutationWords?: Record<string, MutationWords>;
   /**
    * Functions that run when the action "toggleBoolean" switches the entry of that name, or "dispatch" sends it a value.
    */

@@ -1,5 +1,8 @@
 /** The address of the page in a browser, by which the page is recognised after a reload. A phone has none. */
 export const pageAddress = (): string | undefined => undefined;
 
+/** The id of the open entry in a browser's history. A phone has none. */
+export const historyEntry = (): string | undefined => undefined;
+
 /** Calls back before a browser leaves the page, for example to load it again. A phone has no such pages. */
 export const beforeReload = (_work: () => void) => {};

@@ -48,7 +48,7 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (ca
     if (!(await repetition.isDue(screen))) return;
     const sent = send(document, variables, { ...context, mayBeEmpty: !words });
     if (!isFirstToFollow(sent)) return void (await Promise.allSettled([sent]));
-    if (screen.isAskedFor) followSent(sent, screen, requestSent);
+    if (screen.isAskedFor) followSent(sent, screen, words?.sent ?? requestSent);
     const answer = await sent;
     const result = { data: { [fieldOf(document)]: answer } };
     const action = readPath(answer, 'callbackFn');

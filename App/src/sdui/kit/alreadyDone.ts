@@ -1,6 +1,6 @@
 import type { Told } from '@/core/layout';
 import { currentRoute } from '@/core/navigation/navigation';
-import { beforeReload, pageAddress } from '@/core/platform/reload';
+import { beforeReload, historyEntry, pageAddress } from '@/core/platform/reload';
 import { readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { Unconfirmed } from '@/data/graphql/outcomes';
@@ -42,13 +42,22 @@ const doneByPage = new Map<string, Told>();
 /** What was sent and has no certain result yet. */
 const unanswered = new Set<{ told: Told; screen: ThisScreen; isUnderWay: boolean }>();
 
-/** The orders that were sent and not refused, by the address of their page in a browser. */
-const sentFrom = new Map<string, Told>();
+/** An order that was sent and not refused. */
+interface SentOrder {
+  told: Told;
+  /** The keys of the screens that offered it. A browser can bring a closed screen back. */
+  offeredBy: readonly unknown[];
+  /** The page that sent it and its entry in the browser's history, which outlive a reload. */
+  address?: string;
+  entry?: string;
+  isAnswered?: boolean;
+}
+const orders = new Set<SentOrder>();
 
 onSession('ended', () => {
   doneByPage.clear();
   unanswered.clear();
-  sentFrom.clear();
+  orders.clear();
 });
 
 /** What the app remembers when a browser loads it again. */
@@ -62,8 +71,8 @@ interface BeforeReload {
 interface Kept extends BeforeReload {
   /** The page that is loaded again. */
   address?: string;
-  /** From all pages, for those that the browser's history still holds. */
-  allSent?: Record<string, Told>;
+  /** Those whose pages the browser's history may still hold. */
+  orders?: readonly SentOrder[];
 }
 
 const KEPT = 'beforeReload';
@@ -78,29 +87,44 @@ function keepForReload() {
       sent: sent?.told,
       done: doneBefore(currentRoute()?.key),
       address: pageAddress(),
-      allSent: Object.fromEntries(sentFrom),
+      orders: [...orders],
     };
     Storage.writeJson(KEPT, kept);
   });
 }
 
-/** What was saved when the browser loaded the page at this address again. Nothing for another address. */
+/**
+ * Whether an order was sent from the page at this address. While its result is unknown, this also holds for a link to
+ * the page, if the address says which order it is. Later the user may want to place an equal one, which gets an entry
+ * of its own in the browser's history.
+ */
+const isFrom = (address: string | undefined) => (order: SentOrder) =>
+  !!address &&
+  order.address === address &&
+  (order.entry === historyEntry() || (!order.isAnswered && address.includes('?')));
+
+/** What was saved when the browser left the page at this address. */
 export function readBeforeReload(address: string | undefined): BeforeReload {
   const kept = Storage.readJson<Kept>(KEPT);
-  return kept && kept.address === address ? kept : {};
+  const { sent, done }: BeforeReload = kept && kept.address === address ? kept : {};
+  // the user may have opened other pages since they sent the order
+  return { sent: sent ?? kept?.orders?.findLast(isFrom(address))?.told, done };
 }
 /** Reads the same and deletes it, because only the first page after the reload may show it. */
 export function takeBeforeReload(address: string | undefined): BeforeReload {
   const before = readBeforeReload(address);
-  const { allSent = {} } = Storage.readJson<Kept>(KEPT) ?? {};
+  for (const order of Storage.readJson<Kept>(KEPT)?.orders ?? []) orders.add(order);
   Storage.removeItem(KEPT);
-  for (const [page, told] of Object.entries(allSent)) sentFrom.set(page, told);
-  if (sentFrom.size) keepForReload();
+  if (orders.size) keepForReload();
   return before;
 }
 
 /** The order that was sent from the page of this address, which the browser's history still holds after a reload. */
-export const sentEarlierFrom = (address: string) => sentFrom.get(address);
+export const sentEarlierFrom = (address: string) => [...orders].findLast(isFrom(address))?.told;
+
+/** The order that was sent from the screen with this key. */
+export const sentFromScreen = (key: string) =>
+  [...orders].findLast(({ offeredBy }) => offeredBy.includes(key))?.told;
 
 /**
  * Opens the next page after something was done: `open` has to do that at once. If that page does not load, the user
@@ -121,21 +145,29 @@ export const doneBefore = (page: string | undefined) => doneByPage.get(page ?? '
 
 /**
  * Follows what must not be sent a second time. If the user loads the app again before they know how it ended, they read
- * `told` in place of the page that offers it.
+ * `told` in place of the page that offers it. `offeredBy` has the keys of all screens that must not offer it again.
  */
-export function followSent(outcome: Promise<unknown>, screen: ThisScreen, told: Told): void {
+export function followSent(
+  outcome: Promise<unknown>,
+  screen: ThisScreen,
+  told: Told,
+  offeredBy: readonly unknown[] = [screen.key],
+): void {
   const sent = { told, screen, isUnderWay: true };
-  const address = pageAddress() ?? '';
+  const order: SentOrder = { told, offeredBy, address: pageAddress(), entry: historyEntry() };
   unanswered.add(sent);
   // only an order has a place to look at: a page for anything else may be used again
-  if (address && told.look) sentFrom.set(address, told);
+  if (told.look && offeredBy.length) orders.add(order);
   keepForReload();
-  const forget = () => void unanswered.delete(sent);
+  const forget = () => {
+    unanswered.delete(sent);
+    order.isAnswered = true;
+  };
   const follow = (work: Promise<unknown>): unknown =>
     work.then(forget, (error: unknown) => {
       if (!(error instanceof Unconfirmed)) {
         forget();
-        sentFrom.delete(address);
+        orders.delete(order);
       } else if (error.late) follow(error.late);
       else sent.isUnderWay = false;
     });

@@ -1,4 +1,4 @@
-import { act, render, waitFor } from '@testing-library/react';
+import { act, cleanup, render, waitFor } from '@testing-library/react';
 import { Linking } from 'react-native';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
@@ -30,9 +30,11 @@ beforeEach(() => {
   history.replaceState(null, '', '/TRADEPREVIEW?symbol=btc');
 });
 
-/** Loads the page again, and opens the app as a browser does then. */
-async function reload(name: string) {
+/** Loads the page again, or another address, and opens the app as a browser does then. */
+async function reload(name: string, address?: string) {
   dispatchEvent(new Event('pagehide'));
+  cleanup();
+  if (address) history.replaceState(null, '', address);
   tellSession('ended');
   openScreens('HOME');
   vi.spyOn(Linking, 'getInitialURL').mockResolvedValue(location.href);
@@ -43,12 +45,29 @@ async function reload(name: string) {
 test.each([
   ['under way', 'SENT_EARLIER', () => new Promise(() => {})],
   ['without a clear answer', 'SENT_EARLIER', () => Promise.reject(new Unconfirmed('lost'))],
-  ['answered', 'TRADEPREVIEW', () => Promise.resolve({})],
+  ['answered', 'SENT_EARLIER', () => Promise.resolve({})],
+  ['refused', 'TRADEPREVIEW', () => Promise.reject(new Refused('The market is closed'))],
 ])('after a reload the page of an order that is %s leads to %s', async (_, page, order) => {
   openScreens('HOME', 'TRADEPREVIEW');
   followSent(order(), thisScreen(), orderSent);
   await sleep(0);
   await reload(page);
+});
+
+test('an order is not offered again when the user opens another address meanwhile, and then goes back', async () => {
+  const { href } = location;
+  openScreens('HOME', 'TRADEPREVIEW');
+  followSent(new Promise(() => {}), thisScreen(), orderSent);
+  await reload('WALLET', '/WALLET');
+  await reload('SENT_EARLIER', href);
+});
+
+test('an order that equals an earlier one is still there after a reload', async () => {
+  openScreens('HOME', 'TRADEPREVIEW');
+  followSent(Promise.resolve({}), thisScreen(), orderSent);
+  await sleep(0);
+  history.pushState({ id: 'later' }, '', location.href);
+  await reload('TRADEPREVIEW');
 });
 
 test.each<[road: string, order: () => unknown]>([

@@ -4,6 +4,7 @@ import { ScreenFrame } from '@/core/platform/ScreenFrame';
 import { ScreenState } from '@/core/react/ScreenState';
 import { useSignInState } from '@/data/session/signInState';
 import { useStore } from '@/data/store/useStore';
+import { OrderedOnce } from '@/shell/links/SentEarlier';
 import { fetchNext } from './files';
 import { routesFor } from './routes';
 
@@ -27,7 +28,9 @@ export function MainStack() {
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
       screenLayout={({ children, options }) => (
         <ScreenState>
-          <ScreenFrame title={options.title}>{children}</ScreenFrame>
+          <ScreenFrame title={options.title}>
+            <OrderedOnce>{children}</OrderedOnce>
+          </ScreenFrame>
         </ScreenState>
       )}
     >

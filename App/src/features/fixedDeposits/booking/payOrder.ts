@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { isWebAddress } from '@/core/platform/addresses';
 import { type AnyRecord, readPath } from '@/core/records';
 import { refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
+import { orderSentTo, placesToLook } from '@/features/shared/outcome/placesToLook';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -45,6 +46,7 @@ export const words = {
   refused: 'Your deposit was not ordered. Please try again',
   unconfirmed: 'We could not confirm your deposit. Please check your orders before you try again',
   done: 'Your deposit is ordered, but not paid. You can see it in your orders',
+  sent: orderSentTo(placesToLook.depositOrders),
 };
 
 interface Answered {

@@ -6,8 +6,8 @@ import { CREATE_MUTUAL_FUNDS_ORDER } from '@/data/catalogue/funds';
 import { Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { store } from '@/data/store/store';
-import { placesToLook } from '@/features/shared/outcome/placesToLook';
-import { followSent, orderSent } from '@/sdui/kit/alreadyDone';
+import { orderSentTo, placesToLook } from '@/features/shared/outcome/placesToLook';
+import { followSent } from '@/sdui/kit/alreadyDone';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { logFundEvent, tradeType } from './fundEvent';
@@ -40,10 +40,6 @@ async function createOrder(order: AnyRecord): Promise<PaymentPage> {
   return { name: String(name).toUpperCase(), params: { ...others, ...page } };
 }
 
-const { page, params: list } = placesToLook.fundOrders;
-/** What the user reads in place of the page that offers the order, when a browser loads the app again. */
-const fundOrderSent = { ...orderSent, look: { title: 'Go to Orders', page, params: list } };
-
 const unpaid = 'Your order was placed, but is not paid. You can see it in your orders';
 const words = {
   refused: 'Something went wrong! Please try again.',
@@ -60,7 +56,7 @@ export const mutualFundPaymentCardClick: Action<CardParams> = async ({ params })
     { trade_type: tradeType(params.orderType), payment_mode: params.payment_info?.payment_type },
   );
   const order = createOrder(params);
-  followSent(order, thisScreen(), fundOrderSent);
+  followSent(order, thisScreen(), orderSentTo(placesToLook.fundOrders));
   navigate<string>(transition_page, ticket('underWay', order));
   const loading = thisScreen();
   try {

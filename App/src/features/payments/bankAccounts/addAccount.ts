@@ -4,6 +4,7 @@ import { store } from '@/data/store/store';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
 import { isExpressFirst } from '@/features/shared/identity/express';
+import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { onceUserIsKnown } from '@/features/shared/user/userData';
 import { submit } from '@/sdui/kit/submit';
@@ -35,7 +36,8 @@ async function send(account: Account, onDone: () => void) {
     return onDone();
   }
   if (!store.getState().user.userInfo.is_kyc_complete) return openBottomSheet('completeKyc');
-  return initSecureAction('BANK_ACCOUNT_ADD', params, { route: 'BANK_FEEDBACK', onEnd: onDone });
+  const place = placesToLook.bankAccounts;
+  return initSecureAction('BANK_ACCOUNT_ADD', params, { route: 'BANK_FEEDBACK', onEnd: onDone, place });
 }
 
 /**

@@ -3,6 +3,7 @@ import { ticket } from '@/core/navigation/ticket';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
+import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { checkWithdrawal } from '@/features/shared/stepUp/checkWithdrawal';
 import { newForm } from './withdrawal';
 
@@ -31,6 +32,7 @@ export async function onConfirmWithdraw() {
     { withdrawal_uuid },
     {
       params: final,
+      place: placesToLook.transactions,
       onEnd: () => {
         put('withdraw', { withdraw_uuid: '', amount: 0 });
         setEntries(newForm);

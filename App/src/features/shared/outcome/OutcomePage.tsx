@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { rootState } from '@/core/navigation/navigation';
 import { handleError, isOver } from '@/core/telemetry/errors';
 import { NotSent, Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { LoaderLottie } from '@/design-system/basics/lotties';
@@ -11,6 +12,7 @@ import { thisScreen } from '@/sdui/kit/thisScreen';
 import { readPage } from '@/sdui/page/readPage';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import { NoticePage } from './NoticePage';
+import { checkFirst, openPlace, type PlaceToLook } from './placesToLook';
 
 // Some pages of the backend carry something out when they are requested, and then tell how it went. Send such a query
 // only once, and hand its promise to `OutcomePage` and `tellElsewhere`.
@@ -20,16 +22,15 @@ export interface About {
   name: string;
   /** The message when it was not done, such as "Nothing was withdrawn". */
   nothing: string;
-  /** Where the user can see it once it is done: "your orders". */
-  lookAt: string;
-  /** Opens that place. */
-  look?: () => unknown;
+  /** Where the user can see it once it is done. */
+  place: PlaceToLook;
   leave: () => unknown;
 }
 
 /** Tells the result by a message if the user has left the screen when the answer comes. */
-export function tellElsewhere(page: Promise<unknown>, { name, nothing, lookAt }: About): void {
+export function tellElsewhere(page: Promise<unknown>, { name, nothing, place }: About): void {
   const screen = thisScreen();
+  const lookAt = place.words;
   const words = {
     refused: `Your ${name} was refused, and ${nothing.toLowerCase()}`,
     unconfirmed: `We could not confirm your ${name}. Please check ${lookAt} before you try again`,
@@ -47,30 +48,32 @@ export function tellElsewhere(page: Promise<unknown>, { name, nothing, lookAt }:
       },
     );
   void follow(page);
-  followSent(page, screen, {
-    title: `Your ${name} was sent`,
-    words: `Please check ${lookAt} before you try again.`,
-  });
+  // the user has confirmed it on the page beneath
+  const beneath = rootState()?.routes.at(-2)?.key;
+  followSent(page, screen, checkFirst(`Your ${name} was sent`, place), [beneath]);
 }
 
 /** What the app can tell by itself when the backend's page has not come. */
-function explain(error: unknown, { name, nothing, lookAt }: About): [title: string, words: string] {
+function explain(error: unknown, { name, nothing, place }: About): [title: string, words: string] {
   if (error instanceof NotSent) return [nothing, 'You seem to be offline.'];
   // only the backend's message tells whether it was done before, so "nothing was done" is not added
   if (error instanceof Refused)
     return error.message ? [`Your ${name} was refused`, error.message] : [nothing, 'Please try again later.'];
   return [
     `Your ${name} is pending`,
-    `We could not confirm it yet. Please check ${lookAt} before you try again.`,
+    `We could not confirm it yet. Please check ${place.words} before you try again.`,
   ];
 }
 
 function Explained({ error, about }: { error: unknown; about: About }) {
-  const { lookAt, look, leave } = about;
+  const { place, leave } = about;
   const [title, words] = explain(error, about);
   const isUnknown = !(error instanceof NotSent || error instanceof Refused);
-  const next =
-    isUnknown && look ? { button: `See ${lookAt}`, onNext: look } : { button: 'Done', onNext: leave };
+  const look = () => {
+    leave();
+    return openPlace(place);
+  };
+  const next = isUnknown ? { button: `See ${place.words}`, onNext: look } : { button: 'Done', onNext: leave };
   return <NoticePage title={title} words={words} onBack={leave} {...next} />;
 }
 

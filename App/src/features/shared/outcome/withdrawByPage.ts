@@ -6,7 +6,7 @@ import { WITHDRAWAL_RESULT } from '@/data/catalogue/pages';
 import { send } from '@/data/graphql/send';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { type About, tellElsewhere } from './OutcomePage';
-import { openPlace, placesToLook } from './placesToLook';
+import { placesToLook } from './placesToLook';
 
 interface Wanted {
   asset: 'MUTUAL_FUNDS' | 'USST';
@@ -31,15 +31,10 @@ declare module '@/core/navigation/ticket' {
 /** Carries out a withdrawal that the user has confirmed, once, and shows how it went. */
 export function withdrawByPage(wanted: Wanted): void {
   const { asset, params, flow } = wanted;
-  const place = asset === 'MUTUAL_FUNDS' ? placesToLook.fundOrders : placesToLook.dollars;
   const about: About = {
     name: 'withdrawal',
     nothing: 'Nothing was withdrawn',
-    lookAt: place.words,
-    look: () => {
-      leaveFlow(flow);
-      return openPlace(place);
-    },
+    place: asset === 'MUTUAL_FUNDS' ? placesToLook.fundOrders : placesToLook.dollars,
     leave: () => leaveFlow(flow),
   };
   const page = send(

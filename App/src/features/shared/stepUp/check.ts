@@ -1,6 +1,7 @@
 import type { ActionDescriptor } from '@/core/layout';
 import type { RouteName } from '@/core/navigation/routes';
 import type { AnyRecord } from '@/core/records';
+import type { PlaceToLook } from '@/features/shared/outcome/placesToLook';
 
 /** The action that the check protects. It decides which codes the backend asks for. */
 export type UseCase =
@@ -27,6 +28,8 @@ export interface FinalPage {
   page?: string;
   /** Called when it is known whether the check could be started. */
   onStateChange?: (state: 'success' | 'error') => void;
+  /** Where the user can see what the service has carried out itself. */
+  place?: PlaceToLook;
   /** Asked before the first page of the check opens. */
   isStillWanted?: () => boolean;
   /**

@@ -6,6 +6,7 @@ import { type AnyRecord, isRecord, own } from '@/core/records';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
+import { checkFirst, placesToLook } from '@/features/shared/outcome/placesToLook';
 import { openAfter } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
@@ -24,16 +25,25 @@ const bankAccountOutcomes = {
 };
 
 /**
- * The use cases that the service carries out itself when it accepts the last code, each with a message for callers that
- * have none.
+ * The use cases that the service carries out itself when it accepts the last code. Each has a message for callers that
+ * have none, and what the user reads while nobody knows whether the code was accepted.
  */
-const carriedOut: Readonly<Partial<Record<UseCase, string>>> = {
-  BANK_ACCOUNT_ADD: 'Your bank account has been added.',
-  WITHDRAWAL: 'Your withdrawal request has been successfully initiated.',
+const carriedOut: Readonly<Partial<Record<UseCase, Record<'done' | 'unknown', string>>>> = {
+  BANK_ACCOUNT_ADD: {
+    done: 'Your bank account has been added.',
+    unknown: 'Your bank account may have been added',
+  },
+  WITHDRAWAL: {
+    done: 'Your withdrawal request has been successfully initiated.',
+    unknown: 'Your withdrawal may be on its way',
+  },
 };
-/** Whether the service may already have carried out what the check protects. */
-export const mayBeCarriedOut = ({ useCase, isOver }: Check) =>
-  !isOver && own(carriedOut, useCase) !== undefined;
+
+/** What the service may already have carried out, for a user who loads the app again. */
+export function mayBeCarriedOut({ useCase, isOver, final }: Check): Told | undefined {
+  const words = isOver ? undefined : own(carriedOut, useCase);
+  return words && checkFirst(words.unknown, final.place ?? placesToLook.transactions);
+}
 
 function stepOf(answer: unknown, check: Check, lastId: string): Step {
   const meta = readAnswer(answer, 'meta_data');
@@ -78,7 +88,7 @@ const outcomeOf = ({ check, meta }: Step) =>
 /** The message about what the service has carried out itself. Undefined if the caller has to do it. */
 function doneIn(step: Step): Told | undefined {
   const { useCase, final } = step.check;
-  const words = own(carriedOut, useCase);
+  const words = own(carriedOut, useCase)?.done;
   const { title = 'Success', message = words }: AnyRecord = { ...final.params, ...outcomeOf(step) };
   return words === undefined ? undefined : { title: String(title), words: String(message) };
 }

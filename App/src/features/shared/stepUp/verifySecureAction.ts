@@ -5,7 +5,7 @@ import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
 import { isSuccess, type RestEnvelope, reasonOf } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { followSent, requestSent } from '@/sdui/kit/alreadyDone';
+import { followSent } from '@/sdui/kit/alreadyDone';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Channel, Step } from './check';
@@ -57,7 +57,9 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
   const screen = thisScreen();
   const { check } = step;
   const sending = sendCode(step, channel, code);
-  if (mayBeCarriedOut(check)) followSent(sending.then(confirmed), screen, requestSent);
+  const done = mayBeCarriedOut(check);
+  // the page itself never offers it again, because it lives as long as the check
+  if (done) followSent(sending.then(confirmed), screen, done, []);
   const answer = await sending;
   const left = readCount(answer);
   const verdict: Verdict = {

@@ -18,7 +18,7 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
-import { leaveSending, showTransfers, useSendingFlow } from './flow';
+import { leaveSending, showTransfers, transfersOf, useSendingFlow } from './flow';
 import { SendHeader } from './SendHeader';
 import { useWorth } from './useWorth';
 
@@ -95,6 +95,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
             sent.add(transfer);
             setSent(true);
           },
+          place: transfersOf(currency),
           route: 'CRYPTO_WITHDRAW_PREVIEW',
           params: {
             title: 'Withdrawal Initiated',

@@ -9,8 +9,15 @@ export const useSendingFlow = () => useFlow(FLOW);
 /** Leads back to where the user began, past the form, whose coins are on their way. */
 export const leaveSending = () => leaveFlow(FLOW);
 
-/** Opens the history of the orders, because most transfers are done at once. */
+/** The history of the orders, because most transfers are done at once. */
+export const transfersOf = (symbol: string) => ({
+  page: 'ORDERS',
+  params: { symbol, activeTab: 'history' },
+  words: 'your orders',
+});
+
 export function showTransfers(currency: string) {
   leaveSending();
-  navigate('ORDERS', { symbol: currency, activeTab: 'history' });
+  const { page, params } = transfersOf(currency);
+  navigate(page, params);
 }

@@ -7,6 +7,7 @@ import { send } from '@/data/graphql/send';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { type About, OutcomePage, tellElsewhere } from '@/features/shared/outcome/OutcomePage';
+import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { leaveStaking, useStakingFlow } from './flow';
 
 declare module '@/core/navigation/routes' {
@@ -27,7 +28,7 @@ function stake(data: AnyRecord) {
 const about: About = {
   name: 'stake',
   nothing: 'Nothing is locked',
-  lookAt: 'what you have locked',
+  place: placesToLook.stakes,
   leave: leaveStaking,
 };
 
