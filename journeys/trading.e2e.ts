@@ -115,9 +115,8 @@ test('a recurring purchase buys for the first time at once', async () => {
     coins: sum(before.coins, newest().terms.gets),
   });
 
-  // the browser brings the closed page back that has sent the order
+  // the browser brings the closed pages of the order back
   await page.goForward();
-  await sees(/^For how much/);
   await page.goForward();
   await sees('This order was already sent');
   await press('Go to Orders');

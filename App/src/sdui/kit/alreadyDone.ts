@@ -1,4 +1,5 @@
 import type { Told } from '@/core/layout';
+import { screensOfFlows } from '@/core/navigation/flow';
 import { currentRoute } from '@/core/navigation/navigation';
 import { beforeReload, historyEntry, pageAddress } from '@/core/platform/reload';
 import { readPath } from '@/core/records';
@@ -145,13 +146,14 @@ export const doneBefore = (page: string | undefined) => doneByPage.get(page ?? '
 
 /**
  * Follows what must not be sent a second time. If the user loads the app again before they know how it ended, they read
- * `told` in place of the page that offers it. `offeredBy` has the keys of all screens that must not offer it again.
+ * `told` in place of the page that offers it. `offeredBy` has the keys of all screens that must not offer it again:
+ * usually the one that sends it, and the steps before.
  */
 export function followSent(
   outcome: Promise<unknown>,
   screen: ThisScreen,
   told: Told,
-  offeredBy: readonly unknown[] = [screen.key],
+  offeredBy: readonly unknown[] = [...screensOfFlows(), screen.key],
 ): void {
   const sent = { told, screen, isUnderWay: true };
   const order: SentOrder = { told, offeredBy, address: pageAddress(), entry: historyEntry() };

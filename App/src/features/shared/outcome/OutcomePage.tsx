@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { rootState } from '@/core/navigation/navigation';
+import { screensOfFlows } from '@/core/navigation/flow';
 import { handleError, isOver } from '@/core/telemetry/errors';
 import { NotSent, Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { LoaderLottie } from '@/design-system/basics/lotties';
@@ -48,9 +48,9 @@ export function tellElsewhere(page: Promise<unknown>, { name, nothing, place }: 
       },
     );
   void follow(page);
-  // the user has confirmed it on the page beneath
-  const beneath = rootState()?.routes.at(-2)?.key;
-  followSent(page, screen, checkFirst(`Your ${name} was sent`, place), [beneath]);
+  // this page only shows the result: those before it have asked for it
+  const before = screensOfFlows().filter((key) => key !== screen.key);
+  followSent(page, screen, checkFirst(`Your ${name} was sent`, place), before);
 }
 
 /** What the app can tell by itself when the backend's page has not come. */

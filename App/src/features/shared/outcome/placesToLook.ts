@@ -17,7 +17,7 @@ export const placesToLook = {
   usOrders: { page: 'ASSET_ORDERS', params: { assetType: 'us_stock' }, words: 'your orders' },
   deposits: { page: 'FD_HOME', params: { asset: 'FD' }, words: 'your deposits' },
   dollars: { page: 'TRANSACTION_HISTORY', params: { asset: 'USST' }, words: 'your transactions' },
-  stakes: { page: 'STAKING_HOME', params: {}, words: 'your locked coins' },
+  stakes: { page: 'STAKING_HOME', params: {}, words: 'what you have locked' },
   bankAccounts: { page: 'BANK_DETAILS', params: {}, words: 'your bank accounts' },
   mandates: { page: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', params: {}, words: 'your autopay' },
   transactions: { page: 'TRANSACTION_HISTORY', params: {}, words: 'your transactions' },
