@@ -15,6 +15,8 @@ test.each([
   ['https://app.example', 'https://app.example/?status=SUCCESS', true],
   ['https://app.example/r?order=7', 'https://app.example/r?order=8', false],
   ['https://app.example/r?order=7', 'https://app.example/r?status=x&order=7', true],
+  ['https://app.example/r?order=7', 'https://app.example/r?order=7?status=SUCCESS', true],
+  ['https://app.example/r?order=7', 'https://app.example/r?order=78?status=SUCCESS', false],
   ['pay.example/done', 'https://pay.example/done?status=SUCCESS', true],
   ['/done?order=7', 'https://pay.example/done?status=x&order=7', true],
   ['pay.example/done', 'https://evil.example/?next=pay.example/done&status=SUCCESS', false],
@@ -33,7 +35,7 @@ test('the end is seen once, with its decoded query, and only with the parameter 
   for (const query of [
     '',
     '?status=',
-    '?status=IN+PROGRESS%21&status=x',
+    '?order=7?status=IN+PROGRESS%21&status=x',
     '?status=IN+PROGRESS%21',
     '?status=y',
   ])

@@ -27,15 +27,16 @@ export function endWatcher(
   onEnd: (query: URLSearchParams) => void,
   needed?: string,
 ): (loaded: string) => void {
-  const [place = '', asked] = String(end ?? '').split('?');
+  const [place = '', ...asked] = String(end ?? '').split('?');
   const isAtPlace = placeTest(place);
-  const wanted = [...new URLSearchParams(asked)];
+  const wanted = [...new URLSearchParams(asked.join('&'))];
   let ended = false;
   return (loaded) => {
     // pages that find their way by "#" have their query behind it
     const [, address = '', asked] = /^([^?]*)\??([^#]*)/.exec(parse(loaded)?.href ?? '') ?? [];
     if (ended || !place || !isAtPlace(address)) return;
-    const query = new URLSearchParams(asked);
+    // some banks add "?status=" to an address that has a query already
+    const query = new URLSearchParams(asked?.replaceAll('?', '&'));
     if (!wanted.every(([name, value]) => query.getAll(name).includes(value))) return;
     if (needed && !query.get(needed)) return;
     ended = true;
