@@ -27,9 +27,9 @@ export const sandbox = {
    * with "nothing" these, too.
    */
   turn: (way: Turn) => call('POST', 'sandbox/turn', { way }),
-  /** Adds money to the user's wallet. */
-  deposit: (amount: number, currency: 'inr' | 'usd' = 'inr') =>
-    call('POST', 'sandbox/deposits', { amount, currency }),
+  /** Adds money to a user's wallet, that of `signInForTest` unless told. */
+  deposit: (amount: number, currency: 'inr' | 'usd' = 'inr', phone?: string) =>
+    call('POST', 'sandbox/deposits', { amount, currency, phone }),
   arrived: (name: string) => call<Arrival[]>('GET', `sandbox/requests?name=${encodeURIComponent(name)}`),
   /** The requests so far with other variables than they declare. A test fails with those that it has not taken. */
   takeMisfits: () => call<string[]>('DELETE', 'sandbox/misfits'),

@@ -10,6 +10,7 @@ const componentState = {
   empty_main: { value: '', error: '' },
   cleared_main: { value: undefined, error: 'Invalid input' },
   off_main: false,
+  free_main: 0,
   total_main: '1,500',
   formula_main: '1+1',
   plan_main: 'Monthly  plan',
@@ -20,6 +21,7 @@ const get = (path: string) => readPath({ localState: { componentState } }, path)
 test.each([
   ['qty_main_exp * price_main_exp', 300],
   ['empty_main_exp * 2', 0],
+  ['free_main_exp + 5', 5],
   ['off_main_exp * 2', '0'],
   ['absent_main_exp * 2', '0'],
   ['cleared_main_exp * 2', '0'],

@@ -68,6 +68,7 @@ test('the tokens go to our services only', async () => {
 test.each([
   ['the PIN page names another host', 'https://pins.example/verify', 'pinPage', true],
   ['anybody else names it', 'https://pins.example/verify', undefined, false],
+  ['it only begins like ours', `${new URL(url).origin}.example/verify`, undefined, false],
   ['the way there is open to all', 'http://pins.example/verify', 'pinPage', false],
 ] as const)('when %s, the refresh token goes there: %4$s', async (_, url, trust, goes) => {
   const send = vi.fn(async (_address: string, _options: RequestInit) => new Response('{}'));

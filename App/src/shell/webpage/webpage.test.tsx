@@ -67,6 +67,8 @@ test('personal data reaches only our own pages, and cannot run as code there', (
   for (const secret of ['9876543210', 'taken', 'secret-token']) {
     expect(pageScript(`${OWN}/vantor`, options)).toContain(secret);
     expect(pageScript(`${FOREIGN}/?${OWN}`, options)).not.toContain(secret);
+    // it only begins like ours
+    expect(pageScript(`${OWN}1/vantor`, options)).not.toContain(secret);
   }
   document.body.innerHTML = '<input id="input-60"><input id="request_anonymous_requester_email">';
   new Function(pageScript(`${OWN}/ticket`, options))();

@@ -73,6 +73,11 @@ test.each([
   await home();
 });
 
+test('a user whose session the service has ended signs in anew', async () => {
+  await act(async () => mergeField('authReducer', 'authState', { access_token: '', refresh_token: 'ended' }));
+  await screen.findByText('Enter your Mobile Number');
+});
+
 test('a user who does not show a finger or face unlocks with the PIN, and is asked again the next time', async () => {
   const asked = read().mockRejectedValueOnce(new Error('declined'));
   await lock();

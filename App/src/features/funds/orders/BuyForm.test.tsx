@@ -47,11 +47,14 @@ test('while a purchase begins, the form stays as it was when its button was pres
       allow = () => resolve(undefined as never);
     }),
   );
-  setEntries({ useMFTradeRiskCheckBox: true });
   const orderTypesData = [...fund.orderTypesData, { key: 'LUMPSUM', label: 'Once', isEnabled: true }];
   render(<BuyForm {...fund} orderTypesData={orderTypesData} isfolioExists />, { wrapper: Connected });
   const plan = () => screen.queryByText('2nd of every month');
-  fireEvent.click(screen.getByRole('button', { name: 'Proceed' }));
+  const proceed = screen.getByRole<HTMLButtonElement>('button', { name: 'Proceed' });
+  // the box about the risk is not ticked yet
+  expect(proceed.disabled).toBe(true);
+  act(() => setEntries({ useMFTradeRiskCheckBox: true }));
+  fireEvent.click(proceed);
   await waitFor(() => expect(initSecureAction).toHaveBeenCalledOnce());
   fireEvent.click(screen.getByText('Once'));
   expect(plan()).toBeTruthy();

@@ -16,21 +16,24 @@ beforeEach(async () => {
   vi.mocked(initSecureAction).mockClear();
 });
 
-/** Starts a withdrawal, and holds back the answer with its costs. */
-async function begin() {
-  const tellCosts = sandbox.hold('getExitLoadMF');
+const open = () =>
   render(
     <RedeemForm
       orderDetails={{ symbol: 'LIQUID' }}
       inputDetails={{
         inputTitle: 'How much?',
         inputRangeMin: 100,
-        inputRangeMax: 5000,
+        inputRangeMax: 5000.25,
         multipleInputValue: 1,
       }}
     />,
     { wrapper: Connected },
   );
+
+/** Starts a withdrawal, and holds back the answer with its costs. */
+async function begin() {
+  const tellCosts = sandbox.hold('getExitLoadMF');
+  open();
   const amount = screen.getByLabelText<HTMLInputElement>('How much?');
   fireEvent.change(amount, { target: { value: '1000' } });
   fireEvent.click(screen.getByRole('button', { name: 'Withdraw' }));
@@ -52,4 +55,16 @@ test('a user who leaves before the costs are known is not asked for a code', asy
   tellCosts();
   await waitFor(() => expect(amount.readOnly).toBe(false));
   expect(initSecureAction).not.toHaveBeenCalled();
+});
+
+test('a user who withdraws everything leaves no rest', async () => {
+  vi.mocked(initSecureAction).mockImplementationOnce(async (_, __, { callbackAction }) => {
+    await callbackAction?.();
+  });
+  open();
+  fireEvent.click(screen.getByText('Redeem All'));
+  fireEvent.click(screen.getByRole('button', { name: 'Withdraw' }));
+  await waitFor(async () => expect(await sandbox.arrived('getLayout')).toHaveLength(1));
+  const [sent] = await sandbox.arrived('getLayout');
+  expect(sent?.args).toMatchObject({ params: { scheme: 'LIQUID', amount: 5000.25, redeem_all: true } });
 });

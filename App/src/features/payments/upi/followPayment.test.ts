@@ -39,7 +39,9 @@ test('the payments of a user who has signed out are neither checked nor reported
   const asked = payment.ask.mock.calls.length;
   act(() => tellSession('ended'));
   app.unmount();
+  const next = renderHook(useFollowedPayments);
   await wait(2);
   expect(payment.ask.mock.calls.length).toBe(asked);
   expect(payment.tell).not.toHaveBeenCalled();
+  next.unmount();
 });

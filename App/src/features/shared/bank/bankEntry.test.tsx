@@ -74,9 +74,9 @@ test.each([
   ['funds', wordsOfFunds],
 ])('an invalid account is reported with the texts for %s, until it is corrected', (_, said) => {
   draw({ accountType: 'LOAN' }, said);
-  enter('12345678', '12345678', 'HDFC000123');
+  enter('12345678', '1234567', 'HDFC000123');
   submit();
-  expect(told(said)).toEqual([said.accountNumber, said.ifscCode, said.accountType]);
+  expect(told(said)).toEqual(Object.values(said));
   enter('123456789', '123456789', 'HDFC0001234');
   expect(told(said)).toEqual([said.accountType]);
   fireEvent.click(screen.getByRole('radio', { name: 'Current' }));

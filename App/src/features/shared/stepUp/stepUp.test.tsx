@@ -7,8 +7,9 @@ import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
-import type { FinalPage, UseCase } from './check';
+import { beginCheck, type FinalPage, type UseCase } from './check';
 import { initSecureAction } from './initSecureAction';
+import { handleInitSecureActionSuccess } from './nextStep';
 
 const VERIFY = '/api/v1/secure-action/verify';
 const BANK_VERIFY = '/identity/lumeth/api/v1/lm-proxy/bank_account/verify';
@@ -168,6 +169,14 @@ test('a user who invests in a fund can read what they agree to before an OTP is 
   await screen.findByText('Auto Submitting in 1');
   expect(await sandbox.arrived('/mf/api/v1/secure-action/verify')).toEqual([]);
   await waitFor(() => expect(invest).toHaveBeenCalledOnce());
+});
+
+test('a check whose next step the app does not know never ends as passed', async () => {
+  const pay = vi.fn();
+  const check = beginCheck('MUTUAL_FUND_TRADE', { callbackAction: pay });
+  act(() => void handleInitSecureActionSuccess({ next_action: 'FACE' }, check));
+  await screen.findByText('Something went wrong, please try again.');
+  expect(pay).not.toHaveBeenCalled();
 });
 
 test('the user is told when a check cannot start, and a check without its own texts uses the usual ones', async () => {

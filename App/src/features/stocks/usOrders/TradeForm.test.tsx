@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { openNames, openScreens } from '@/testing/navigation';
+import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInAs } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { TradeForm } from './TradeForm';
@@ -8,13 +8,14 @@ import { TradeForm } from './TradeForm';
 test('an order for a US stock does not go on with an amount that the user has changed', async () => {
   await sandbox.reset();
   await signInAs('9876543212');
+  await sandbox.deposit(2000, 'usd', '9876543212');
   await sandbox.fault({ path: '/us-stocks/api/v1/get_user_details', kind: 'delay', ms: 500 });
   openScreens('ASSET');
   const next = { page: 'TRADEPREVIEW' };
   render(
     <TradeForm
       orderDetails={{ symbol: 'AAPL', mode: 'BUY' }}
-      inputDetails={{ inputTitle: 'For how much?', inputRangeMin: '1', inputRangeMax: '1000' }}
+      inputDetails={{ inputTitle: 'For how much?', inputRangeMin: '1', inputRangeMax: '10000' }}
       orderTypesData={[{ label: 'Market' }]}
       defaultOrderType="Market"
       buttonCTA={{ Market: 'Check your order' }}
@@ -28,7 +29,7 @@ test('an order for a US stock does not go on with an amount that the user has ch
   const button = await screen.findByRole('button', { name: 'Check your order' });
   await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
   fireEvent.click(button);
-  type('20');
+  type('2000');
   await waitFor(() => expect(button.getAttribute('aria-busy')).toBe('true'));
   await waitFor(() => expect(button.getAttribute('aria-busy')).not.toBe('true'));
   expect(openNames()).toEqual(['ASSET']);
@@ -37,4 +38,5 @@ test('an order for a US stock does not go on with an amount that the user has ch
     fireEvent.click(button);
     expect(openNames()).toEqual(['ASSET', 'TRADEPREVIEW']);
   });
+  expect(topParams()).toMatchObject({ depositCoinAmount: 2000 });
 });

@@ -132,7 +132,7 @@ test.each([
   await vi.waitFor(() => expect(openNames()).toEqual(['HOME', 'ASSET']));
 });
 
-test('the price of one coin is not proposed for another', async () => {
+test('a limit order begins with the price of its own coin, and goes on with what the user enters', async () => {
   const { wrapper } = screenForTest();
   const form = (symbol: string) => {
     const params = {
@@ -149,4 +149,8 @@ test('the price of one coin is not proposed for another', async () => {
   rerender(form('eth'));
   await screen.findByText('Buy Ethereum');
   await isReady('Check your order');
+  type('2,80,000');
+  fireEvent.click(screen.getByText('30D'));
+  await press('Check your order');
+  expect(topParams()).toMatchObject({ symbol: 'eth', limitPrice: 280_000, expiryPeriod: 30 });
 });

@@ -47,7 +47,15 @@ test('an address is saved for the coin that the user has come from, and for no o
   await act(() => sleep(1000));
   fireEvent.click(await button('Save'));
   await screen.findByText('Please Enter Valid Address');
+
+  spoil('validateAddress', () => ({ data: {} }));
+  await type('Add ETH', 'Ledger');
+  await type('Add ETH Address', ETHEREUM);
+  await act(() => sleep(1000));
+  fireEvent.click(await button('Save'));
+  await waitFor(() => expect(screen.getByPlaceholderText('Add ETH Address')).toHaveProperty('value', ''));
   expect(await sandbox.arrived('addCryptoWalletAddress')).toHaveLength(0);
+  vi.restoreAllMocks();
 
   await type('Add ETH', 'Ledger');
   await type('Add ETH Address', ETHEREUM);
@@ -78,14 +86,25 @@ test('a list of addresses that fails is not shown as empty; a new address cannot
   expect(isOff(await button('Next'))).toBe(true);
 });
 
-test('coins can be sent to each of several addresses', async () => {
+test('coins go to the chosen one of several addresses, and all of them but the fee of the network', async () => {
   spoil('getCryptoWalletDetails', ({ data: [first] }: { data: object[] }) => ({
     data: [first, { ...first, crypto_withdraw_address_uuid: 'other', user_label: 2024, address: 'bc1other' }],
   }));
   act(() => navigate('SEND_CRYPTO', { currency: 'btc' }));
   fireEvent.click(await screen.findByText('Change Address'));
   fireEvent.click(await screen.findByRole('radio', { name: '2024' }));
-  await screen.findByText('bc1other');
+  // the balance has loaded
+  await screen.findByText('0.01');
+  for (const name of ['100%', 'Next']) fireEvent.click(await button(name));
+  await type('Purpose of withdrawl', 'Savings');
+  for (const name of ['Continue', 'I Agree']) fireEvent.click(await button(name));
+  const send = await button('Send btc');
+  // on the form, and on the page that asks once more
+  expect(screen.getAllByText('bc1other')).toHaveLength(2);
+  fireEvent.click(send);
+  await waitFor(async () => expect(await sandbox.arrived('withdrawCryptoV1')).toHaveLength(1));
+  const [sent] = await sandbox.arrived('withdrawCryptoV1');
+  expect(sent?.args).toMatchObject({ user_crypto_withdrawal_address_uuid: 'other', amount: 0.009993 });
 });
 
 async function transfer() {
