@@ -130,7 +130,7 @@ test('a withdrawal happens once and is reported correctly, even if the answer to
   const code = { path: '/api/v1/secure-action/verify', times: 1 };
   const troubles: Omit<Fault, 'path'>[] = [
     { kind: 'drop' },
-    { kind: 'status', status: 503, acts: true },
+    { kind: 'status', status: 500, acts: true },
     { kind: 'empty' },
   ];
   for (const [i, trouble] of troubles.entries()) {

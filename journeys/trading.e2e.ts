@@ -103,12 +103,15 @@ test('a recurring purchase buys for the first time at once', async () => {
   await type('700');
   await page.getByRole('button', { name: /^SIP/ }).click();
   await keep(page, 'trade-plan');
+  await press('Edit Date');
+  await page.getByRole('radio', { name: '12th' }).click();
   await press('Check your SIP');
   await sees('First purchase');
   await press('Buy for ₹700.00 every month');
   await sees('Your SIP has started');
   await keep(page, 'trade-begun');
   await close();
+  assert.equal(newest().terms.day, 12);
   assert.deepEqual(purse(), {
     ...before,
     rupees: before.rupees - 700,
