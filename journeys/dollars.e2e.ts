@@ -23,7 +23,7 @@ async function begin() {
 }
 
 test('dollars go to the bank once the user has named its code and proved who they are', async () => {
-  const { page, server, isQuiet, isAt, sees, press, fill, unlock, dollars } = await begin();
+  const { page, server, isQuiet, isAt, sees, press, fill, unlock, arrived, dollars } = await begin();
   await keep(page, 'dollars-wallet');
   await press('Withdraw');
   await fill('How much?', '300');
@@ -42,6 +42,8 @@ test('dollars go to the bank once the user has named its code and proved who the
   assert.equal(dollars(), 250);
   await unlock();
   await sees('$125.00 is on its way');
+  const { params } = Object(arrived('getLayout').at(-1)?.args);
+  assert.deepEqual([params.withdrawAmount, params.swiftNumber], [125, 'HDFCINBB']);
   await keep(page, 'dollars-withdrawn');
   await press('Done');
   await isAt('WALLET');

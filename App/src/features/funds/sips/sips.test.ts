@@ -26,7 +26,7 @@ test('a plan is cancelled once for two presses, and never without consent', asyn
   const both = Promise.allSettled([cancelSip(), cancelSip()]);
   setEntries({ openManageSipBottomSheet: { ...sheet, orderId: 'B-2' } });
   await both;
-  expect(await sandbox.arrived(CANCEL)).toHaveLength(1);
+  expect(await sandbox.arrived(CANCEL)).toMatchObject([{ args: { order_id: 'A-1' } }]);
   expect(entries().openManageSipBottomSheet).toMatchObject({ value: true, orderId: 'B-2' });
 });
 

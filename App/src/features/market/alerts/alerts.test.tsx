@@ -75,10 +75,13 @@ test('a double press creates one alert, and the user is told when that could not
   await sandbox.fault({ operation: 'createPriceAlert', kind: 'drop' });
   render(<Form symbol="btc" />, { wrapper: Connected });
   await screen.findByText('Bitcoin');
+  fireEvent.click(screen.getByText('Falls to'));
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: '10,00,000' } });
   press('Set price alert');
   press('Set price alert');
   await waitFor(() => expect(toasts).toHaveBeenCalledWith(expect.stringContaining('could not confirm')));
-  expect(await sandbox.arrived('createPriceAlert')).toHaveLength(1);
+  const alert = { symbol: 'btc', type: 'DROP', value: 1_000_000 };
+  expect(await sandbox.arrived('createPriceAlert')).toMatchObject([{ args: alert }]);
 });
 
 test('the list asks before it deletes an alert, ignores the sheets of other pages, and reports a failure', async () => {

@@ -119,10 +119,10 @@ test('an amount in dollars is not stored with the rupees, and is shown beside th
   await screen.findByText('Deposit USD');
   await type('9');
   await screen.findByText('You cannot deposit less than $10');
-  await type('75.5');
-  await press('Deposit $75.50');
+  await type('1,575.5');
+  await press('Deposit $1,575.50');
   await screen.findByText('Transfer Details');
-  expect(topParams()).toEqual({ depositAmount: '75.5', asset: 'USST' });
-  await screen.findByText('$75.50');
+  expect(topParams()).toEqual({ depositAmount: '1575.5', asset: 'USST' });
+  await screen.findByText('$1,575.50');
   expect(stored()).toBe('');
 });

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInAs } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { LimitForm } from './LimitForm';
 import { TradeForm } from './TradeForm';
 
 test('an order for a US stock does not go on with an amount that the user has changed', async () => {
@@ -39,4 +40,20 @@ test('an order for a US stock does not go on with an amount that the user has ch
     expect(openNames()).toEqual(['ASSET', 'TRADEPREVIEW']);
   });
   expect(topParams()).toMatchObject({ depositCoinAmount: 2000 });
+});
+
+test('a limit order for a US stock goes on with the whole price', async () => {
+  openScreens('ASSET');
+  render(
+    <LimitForm
+      orderDetails={{ mode: 'SELL' }}
+      amountDetails={{}}
+      inputDetails={{ inputTitle: 'At what price?', inputRangeMin: '500', inputRangeMax: '2000' }}
+      onClickInfo={{ page: 'TRADEPREVIEW', params: { depositCoinAmount: 3 } }}
+    />,
+    { wrapper: Connected },
+  );
+  fireEvent.change(screen.getByLabelText('At what price?'), { target: { value: '1,234.5' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+  expect(topParams()).toEqual({ depositCoinAmount: 3, limitPrice: 1234.5 });
 });

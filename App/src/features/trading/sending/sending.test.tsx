@@ -66,10 +66,12 @@ test('an address is saved for the coin that the user has come from, and for no o
   await type('Add ETH', 'A name that is much too long');
   await type('Add ETH', 'Ledger');
   await type('Add ETH Address', ` ${ETHEREUM}\n`);
+  await type('Add tag', '4711');
   fireEvent.click(await button('Save'));
   await screen.findByText('Address Added Succesfully');
   const [added] = await sandbox.arrived('addCryptoWalletAddress');
-  expect(added?.args).toMatchObject({ currency: 'eth', address: ETHEREUM, userLabel: 'Ledger' });
+  const wallet = { currency: 'eth', address: ETHEREUM, addressTag: '4711', userLabel: 'Ledger' };
+  expect(added?.args).toMatchObject(wallet);
 });
 
 test('a list of addresses that fails is not shown as empty; a new address cannot be used yet', async () => {

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, dispatch, goBack, navigate, rootState } from '@/core/navigation/navigation';
+import { readPath } from '@/core/records';
 import { PREVIEW_STAKING, STAKING_FEEDBACK } from '@/data/catalogue/trading';
 import { send } from '@/data/graphql/send';
 import { handleLogout } from '@/data/session/session';
@@ -80,10 +81,10 @@ test('a stake is sent once, and shown as pending while its result is unknown', a
 });
 
 test('a stake can be released; if that is refused, the user is told, and it stays locked', async () => {
-  const { intent } = (await send(PREVIEW_STAKING, { data: { symbol: 'eth', staked_amount: 0.1 } })) as {
-    intent: string;
-  };
-  await send(STAKING_FEEDBACK, { data: { intent } });
+  for (const staked_amount of [0.05, 0.1, 0.06]) {
+    const preview = await send(PREVIEW_STAKING, { data: { symbol: 'eth', staked_amount } });
+    await send(STAKING_FEEDBACK, { data: { intent: readPath(preview, 'intent') } });
+  }
   act(() => navigate('STAKING_HOME', { tab: 1 }));
 
   const release = async () => {
@@ -101,11 +102,20 @@ test('a stake can be released; if that is refused, the user is told, and it stay
   await release();
   await screen.findByText('Not today');
   await waitFor(() => expect(screen.queryByText('Yes, Unlock')).toBeNull());
-  await screen.findByText('Locked');
+  expect(await screen.findAllByText('Locked')).toHaveLength(3);
 
   await release();
   await screen.findByText('Unlock order initiated');
-  await screen.findByText('Cooling off');
+  const released = await screen.findByText('Cooling off');
+  expect(released.closest('[role=button]')?.textContent).toContain('0.1 ETH');
+});
+
+test('all of a thousand coins are locked', async () => {
+  const dogecoin = { ...ethereum, symbol: 'doge', min_staking_amount: 10, max_staking_amount: 5000 };
+  act(() => navigate('STAKING_BUY', { data: dogecoin }));
+  await screen.findByDisplayValue('1,500');
+  fireEvent.click(await button('Preview Order'));
+  await button('Lock 1,500 DOGE');
 });
 
 test('a preview for an earlier amount does not open', async () => {
