@@ -10,7 +10,7 @@ const draw = (number: string) => {
   render(
     <>
       <BankForm
-        bankDetails={{ bank_account_number: number, ifsc_code: 'HDFC0001234', accountType: 'SAVINGS' }}
+        bankDetails={{ bank_account_number: number, ifsc_code: 'HDFC0001234', accountType: 'CURRENT' }}
         waitMessageTime={50}
         bankVerifySheet={sheet('Asking')}
         bankWaitSheet={sheet('Still asking')}
@@ -36,6 +36,8 @@ test('the user is told that the bank is slow, and then what it has answered', as
   await screen.findByText('Still asking');
   answer();
   await screen.findByText('This account is not in your name.');
+  const account = { account_number: '123456780', ifsc_code: 'HDFC0001234', account_type: 'CURRENT' };
+  expect(await sandbox.arrived('submitMFKycData')).toMatchObject([{ args: { data: account } }]);
   fireEvent.click(screen.getByText('Edit details'));
   expect(screen.getByLabelText<HTMLInputElement>('Confirm Account Number').value).toBe('123456780');
 });

@@ -109,6 +109,19 @@ test('coins go to the chosen one of several addresses, and all of them but the f
   expect(sent?.args).toMatchObject({ user_crypto_withdrawal_address_uuid: 'other', amount: 0.009993 });
 });
 
+test('of several addresses only the chosen one is deleted', async () => {
+  const other = { crypto_withdraw_address_uuid: 'other', user_label: 'Exchange', address: 'bc1other' };
+  spoil('getCryptoWalletDetails', ({ data }: { data: object[] }) => ({ data: [other, ...data] }));
+  act(() => navigate('MANAGE_ADDRESS', { currency: 'btc' }));
+  await screen.findByText('My hardware wallet');
+  fireEvent.click(screen.getAllByText('Delete').at(-1)!);
+  await screen.findByText('Are you sure you want to delete the "My hardware wallet" address?');
+  fireEvent.click(await button('Yes'));
+  await screen.findByText('Wallet Address Deleted Successfully');
+  await waitFor(() => expect(screen.queryByText('My hardware wallet')).toBeNull());
+  screen.getByText('Exchange');
+});
+
 async function transfer() {
   const { data } = (await ask(GET_CRYPTO_WALLET, { currency: 'btc' })) as { data: [WalletAddress] };
   const payload = {

@@ -110,12 +110,12 @@ test('a stake can be released; if that is refused, the user is told, and it stay
   expect(released.closest('[role=button]')?.textContent).toContain('0.1 ETH');
 });
 
-test('all of a thousand coins are locked', async () => {
+test('of a thousand coins and more, as many are locked as the user has typed', async () => {
   const dogecoin = { ...ethereum, symbol: 'doge', min_staking_amount: 10, max_staking_amount: 5000 };
   act(() => navigate('STAKING_BUY', { data: dogecoin }));
-  await screen.findByDisplayValue('1,500');
+  fireEvent.change(await screen.findByDisplayValue('1,500'), { target: { value: '1,200' } });
   fireEvent.click(await button('Preview Order'));
-  await button('Lock 1,500 DOGE');
+  await button('Lock 1,200 DOGE');
 });
 
 test('a preview for an earlier amount does not open', async () => {
