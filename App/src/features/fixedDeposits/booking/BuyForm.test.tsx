@@ -1,11 +1,11 @@
-import { render, screen } from '@testing-library/react';
-import { test } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
 import { emptyDepositOrder } from '@/data/store/depositOrder';
 import { put } from '@/data/store/put';
 import { Connected } from '@/testing/screen';
 import { BuyForm } from './BuyForm';
 
-test('the interest of one payout is shown, also where the issuer has its own word for the frequency', () => {
+test('a deposit shows the interest of one payout, also where the issuer has its own word for the frequency, and needs consent', () => {
   const { order_details } = emptyDepositOrder;
   const chosen = { ...order_details, interest_payout_freq: 'Yearly', tenor_month: 24 };
   put('localState', { buyFDForm: { ...emptyDepositOrder, order_details: chosen } });
@@ -36,4 +36,9 @@ test('the interest of one payout is shown, also where the issuer has its own wor
   );
   screen.getByText('Yearly Interest Payment');
   screen.getByText('₹800');
+
+  const button = screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' });
+  expect(button.disabled).toBe(true);
+  fireEvent.click(screen.getByRole('checkbox', { name: 'I agree' }));
+  expect(button.disabled).toBe(false);
 });

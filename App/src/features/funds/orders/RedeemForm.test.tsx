@@ -57,14 +57,34 @@ test('a user who leaves before the costs are known is not asked for a code', asy
   expect(initSecureAction).not.toHaveBeenCalled();
 });
 
-test('a user who withdraws everything leaves no rest', async () => {
+/** Takes the code for accepted. */
+const accept = () =>
   vi.mocked(initSecureAction).mockImplementationOnce(async (_, __, { callbackAction }) => {
     await callbackAction?.();
   });
+
+test.each([
+  ['everything leaves no rest', undefined, { amount: 5000.25, redeem_all: true }],
+  ['less after all keeps the rest', '1,000', { amount: 1000, redeem_all: false }],
+])('a user who withdraws %s', async (_, typed, withdrawn) => {
+  accept();
   open();
   fireEvent.click(screen.getByText('Redeem All'));
+  if (typed) fireEvent.change(screen.getByLabelText('How much?'), { target: { value: typed } });
   fireEvent.click(screen.getByRole('button', { name: 'Withdraw' }));
   await waitFor(async () => expect(await sandbox.arrived('getLayout')).toHaveLength(1));
   const [sent] = await sandbox.arrived('getLayout');
-  expect(sent?.args).toMatchObject({ params: { scheme: 'LIQUID', amount: 5000.25, redeem_all: true } });
+  expect(sent?.args).toMatchObject({ params: { scheme: 'LIQUID', ...withdrawn } });
+});
+
+test('a user who leaves before the withdrawal is sent withdraws nothing', async () => {
+  accept();
+  const { amount, tellCosts } = await begin();
+  const answer = sandbox.hold('submitMFUserConsent');
+  tellCosts();
+  await waitFor(async () => expect(await sandbox.arrived('submitMFUserConsent')).toHaveLength(1));
+  act(goBack);
+  answer();
+  await waitFor(() => expect(amount.readOnly).toBe(false));
+  expect(await sandbox.arrived('getLayout')).toEqual([]);
 });
