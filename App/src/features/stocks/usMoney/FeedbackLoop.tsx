@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { parseAmount } from '@/core/money/parse';
 import { useAnswer } from '@/core/react/useAnswer';
@@ -126,7 +126,8 @@ export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
   return (
     // a user who leaves the app to look up the amount finds the sheet still open
     <BottomSheet isVisible={isWanted && !isClosed} onClose={close} keepOpenOnAppStateChange>
-      {steps[step]}
+      {/* the press that ended a step must not hold back the button of the next */}
+      <Fragment key={step}>{steps[step]}</Fragment>
     </BottomSheet>
   );
 });
