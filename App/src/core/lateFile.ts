@@ -1,6 +1,3 @@
-/** Milliseconds after which fetching a file counts as failed. */
-const LONGEST = 30_000;
-
 declare const __loadBundleAsync: (path: string) => Promise<void>;
 
 /**
@@ -10,13 +7,6 @@ declare const __loadBundleAsync: (path: string) => Promise<void>;
 async function commonCode() {
   const path = globalThis.document?.querySelector<HTMLMetaElement>('[name=common-code]')?.content;
   if (path) await __loadBundleAsync(path);
-}
-
-function inTime<T>(work: Promise<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('a file of the app does not come')), LONGEST);
-    work.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
 }
 
 /** A part of the app that is fetched when it is first needed, and then kept. Every `import()` goes through here. */
@@ -36,19 +26,24 @@ export class LateFile<M extends object> {
     });
   }
 
-  /** Fetches the file once. After a failure, the next call tries again. */
+  /**
+   * Fetches the file once. After a failure, the next call tries again. On a slow connection this takes as long as it
+   * takes: who can go on without the file sets a limit to the wait.
+   */
   fetch(): Promise<M> {
-    this.#coming ??= inTime(commonCode().then(this.#load)).then(
-      (content) => {
-        this.content = content;
-        this.#arrive(content);
-        return content;
-      },
-      (error) => {
-        this.#coming = undefined;
-        throw error;
-      },
-    );
+    this.#coming ??= commonCode()
+      .then(this.#load)
+      .then(
+        (content) => {
+          this.content = content;
+          this.#arrive(content);
+          return content;
+        },
+        (error) => {
+          this.#coming = undefined;
+          throw error;
+        },
+      );
     return this.#coming;
   }
 }

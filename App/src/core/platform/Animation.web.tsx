@@ -1,6 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { awaited } from '@/core/async';
 import { LateFile } from '@/core/lateFile';
 import { useSeen } from '@/core/react/focus';
 import { handleError } from '@/core/telemetry/errors';
@@ -51,7 +52,7 @@ export function Animation(props: AnimationProps) {
       ended();
     };
     const load = async () => {
-      const { default: lottie } = player.content ?? (await player.fetch());
+      const { default: lottie } = player.content ?? (await awaited(player.fetch()));
       if (isOver) return;
       const item = lottie.loadAnimation({
         container: box.current as unknown as Element,

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { awaited } from '@/core/async';
 import type { LayoutNode } from '@/core/layout';
 import { useOverdue } from '@/core/react/useOverdue';
 import { useReported } from '@/core/react/useReported';
@@ -9,15 +10,15 @@ import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { fetchWidgets, missingFiles } from '@/sdui/kit/registries';
 
 /**
- * The answer, once the files of its widgets are here or have failed to come: before that, no widget can say what it
- * needs.
+ * The answer, once the files of its widgets are here or have failed to come in time: before that, no widget can say
+ * what it needs.
  */
 export function useDrawable<T>(answer: T): T | undefined {
   const [settled, setSettled] = useState<T>();
   const nodes = (answer ? [answer].flat() : []) as LayoutNode[];
   const isAwaited = settled !== answer && missingFiles(nodes).length > 0;
   const fetch = useEffectEvent(async () => {
-    await attempt(() => fetchWidgets(nodes));
+    await attempt(() => awaited(fetchWidgets(nodes)));
     setSettled(answer);
   });
   useEffect(() => {
