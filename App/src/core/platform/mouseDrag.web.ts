@@ -12,6 +12,7 @@ export function swallowClick() {
 }
 
 let isHeld = false;
+export const isDragging = () => isHeld;
 /** How each row snaps, because its style says "none" while it is dragged, and the timer that restores the style. */
 const rows = new WeakMap<HTMLElement, { snap: string; settling?: ReturnType<typeof setTimeout> }>();
 

@@ -89,15 +89,20 @@ export function Pager({
     if (isVertical && (isLooped || (page >= 0 && page < count))) go(page, true);
   });
   const rest = useRest(() => {
-    const way = offset.current - (shown.current + before) * length.current;
-    if (Math.abs(way) > 1) go(shown.current, true);
+    const passed = offset.current / length.current;
+    const way = passed - before - aim.current;
+    // in a loop, the copy of the page may be closer
+    const further = isLooped ? count * Math.round(way / count) : 0;
+    // in a browser, each page is up to half a pixel longer or shorter than it says
+    const slack = isWeb ? 1 + passed / 2 : 1;
+    if (Math.abs(way - further) * length.current > slack) go(aim.current + further, true);
   });
   const measure = () => {
     const { offsetWidth = 0, offsetHeight = 0 } = frame.current ?? {};
     const measured = isVertical ? offsetHeight : offsetWidth;
     if (measured === length.current) return;
     length.current = measured;
-    go(shown.current, false);
+    go(aim.current, false);
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement: size } = nativeEvent;
@@ -166,7 +171,7 @@ export function Pager({
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={1}
         onScroll={follow}
-        {...rest.drag}
+        {...rest.hand}
         {...mouseDrag}
         {...wheel}
         style={isWeb && !isGliding && snapping(isVertical)}

@@ -72,6 +72,19 @@ test.each([
   expect([isAway('Open'), isAway('History')]).toEqual([true, false]);
 });
 
+test('a finger that stops the pages on their way does not keep the chosen one from coming', async () => {
+  const width = 390;
+  vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(width);
+  render(<Orders />);
+  fireEvent.click(screen.getByRole('tab', { name: 'History' }));
+  const pages = screen.getByText('Open orders').closest('[role=tabpanel]')!.parentElement!.parentElement!
+    .parentElement!;
+  pages.scrollLeft = width / 4;
+  fireEvent.scroll(pages);
+  await waitFor(() => expect(pages.scrollLeft).toBe(width));
+  vi.restoreAllMocks();
+});
+
 test('without swiping and preloading, a page is built when its tab is opened', async () => {
   render(<Orders disableSwipe lazyPreloadDistance={0} />);
   expect(built()).toEqual(['Open']);
