@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { setEntries } from '@/data/store/entries';
 import { themes } from '@/design-system/theme/theme';
@@ -74,7 +74,7 @@ test('a stock without prices says so, until the exchange sends the first one', a
     setEntries({ state_ie_asset_prices: { 'ABC.NS': { graphData: `101.5,${START}`, chngPer: '-0.42' } } }),
   );
   expect(await screen.findAllByText(/^101\.\d\d$/)).not.toEqual([]);
-  await expect.poll(colour).toBe(marketDown);
+  await waitFor(() => expect(colour()).toBe(marketDown));
 });
 
 test.each([

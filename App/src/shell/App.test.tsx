@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { currentRoute, navigate, rootState } from '@/core/navigation/navigation';
 import { credentials } from '@/core/storage/credentials';
@@ -20,7 +20,11 @@ vi.mock('./routes/routes', async (original) => {
 
 const TOKEN = 'x.eyJ2YWxpZGl0eSI6OTk5OTk5OTk5OX0=.x';
 const stack = () => rootState()?.routes.map(({ name }) => name);
-const tabs = () => screen.getAllByRole('tab').map((tab) => tab.textContent);
+/** The tabs of the app, which lie below those of its pages. */
+const tabs = () =>
+  within(screen.getAllByRole('tablist').at(-1)!)
+    .getAllByRole('tab')
+    .map((tab) => tab.textContent);
 
 beforeEach(() => sandbox.reset());
 afterEach(() => act(handleLogout));

@@ -1,4 +1,4 @@
-import { act, createEvent, fireEvent, render, screen } from '@testing-library/react';
+import { act, createEvent, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Profiler } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { coinPrice } from '@/charts/model/live';
@@ -49,9 +49,9 @@ test('the price under the mouse is shown without rendering a component', async (
   render(chart(prices(100, 120, 1234567, 90), onDraw), { wrapper: Connected });
   onDraw.mockClear();
   point(0);
-  await expect.poll(() => screen.queryByDisplayValue('₹100.00')).toBeTruthy();
+  await screen.findByDisplayValue('₹100.00');
   point(0.7);
-  await expect.poll(() => screen.queryByDisplayValue('₹12,34,567.00')).toBeTruthy();
+  await screen.findByDisplayValue('₹12,34,567.00');
   expect(screen.getByDisplayValue('4 MAR 24, 12:00 pm')).toBeTruthy();
   expect(onDraw).not.toHaveBeenCalled();
 });
@@ -64,7 +64,7 @@ test('a chart is described in words, and the arrow keys read it price by price',
   );
   fireEvent.keyDown(shown, { key: 'ArrowLeft' });
   expect(shown.getAttribute('aria-valuetext')).toBe('₹80.00 on 4 MAR 24, 11:00 am');
-  await expect.poll(() => screen.queryByDisplayValue('₹80.00')).toBeTruthy();
+  await screen.findByDisplayValue('₹80.00');
 });
 
 test('the line turns into the next one, and follows the live price', async () => {
@@ -73,12 +73,12 @@ test('the line turns into the next one, and follows the live price', async () =>
   const next = prices(100, 90, 110, 95);
   rerender(chart(next));
   expect(path()).toBe(first);
-  await expect.poll(path).not.toBe(first);
+  await waitFor(() => expect(path()).not.toBe(first));
   await new Promise((done) => setTimeout(done, 400));
   const second = path();
   act(() => setEntries({ allCoins: { btc: { buy_rate: '130.00' } } }));
-  await expect.poll(path).not.toBe(second);
-  expect(screen.getByText('130.00')).toBeTruthy();
+  await waitFor(() => expect(path()).not.toBe(second));
+  await screen.findByText('130.00');
 });
 
 test('a second line joins the first', async () => {
@@ -88,6 +88,7 @@ test('a second line joins the first', async () => {
   const { rerender } = render(<LineChart lines={[one]} look={look} height={300} />, { wrapper: Connected });
   rerender(<LineChart lines={[one, other]} look={look} height={300} />);
   point(0);
-  await expect.poll(() => screen.queryByDisplayValue('₹1') && screen.queryByDisplayValue('₹3')).toBeTruthy();
+  await screen.findByDisplayValue('₹1');
+  await screen.findByDisplayValue('₹3');
   expect(document.querySelectorAll('path[d^=M]').length).toBe(2);
 });

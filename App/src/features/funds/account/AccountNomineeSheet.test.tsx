@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { sleep } from '@/core/async';
 import { openNames, openScreens } from '@/testing/navigation';
@@ -20,16 +20,19 @@ test('a user who closes the question about a nominee is not asked to confirm an 
     />
   );
   const { rerender } = render(sheet(true), { wrapper: Connected });
-  /** Chooses to name nobody, and returns what has opened once the check can begin. */
-  const skip = async (isOpen: boolean) => {
+  const opened = () => openNames()?.slice(1);
+  /** Chooses to name nobody. The check can begin when the sheet is as told. */
+  const skip = (isOpen: boolean) => {
     const begin = sandbox.hold('/mf/api/v1/secure-action/init');
     fireEvent.click(screen.getByRole('button', { name: 'Skip for now' }));
     rerender(sheet(isOpen));
     begin();
-    await act(() => sleep(1000));
-    return openNames()?.slice(1);
   };
-  expect(await skip(false)).toEqual([]);
+  skip(false);
+  // a button takes one press a second
+  await act(() => sleep(1000));
+  expect(opened()).toEqual([]);
   rerender(sheet(true));
-  expect(await skip(true)).toEqual(['SECURE_ACTION_VERIFY_MOBILE']);
+  skip(true);
+  await waitFor(() => expect(opened()).toEqual(['SECURE_ACTION_VERIFY_MOBILE']));
 });

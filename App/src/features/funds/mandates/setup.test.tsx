@@ -65,12 +65,13 @@ test('a mandate is created once, however often its authorisation fails; then it 
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'MF_MANAGE_SIP']));
 
   // a user who goes back while the plan is sent does not read that it has not started
-  await sandbox.fault({ operation: 'payByMandate', kind: 'delay', ms: 1500, times: 1 });
+  const answer = sandbox.hold('payByMandate');
   act(() => navigate('MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN', { scheme: 'NIFTY50', amount: 6000 }));
   await press('Start with ₹6,000');
   await press('Back');
   await waitFor(() => expect(currentRoute()?.name).toBe('MF_MANAGE_SIP'));
-  await screen.findByText(/^This order was already sent/, {}, { timeout: 4000 });
+  answer();
+  await screen.findByText(/^This order was already sent/);
 });
 
 test('with an order the exchange makes the mandate, and the bank opens as soon as it is ready', async () => {
@@ -79,16 +80,18 @@ test('with an order the exchange makes the mandate, and the bank opens as soon a
   );
   await press('Set up autopay');
   await screen.findByText('Checking with your bank');
-  await waitFor(isAtBank, { timeout: 8000 });
+  await isAtBank();
   expect(await sent('createMandate')).toBe(0);
 });
 
 test('who turns to another page meanwhile is taken to the bank only when they come back', async () => {
   act(() => navigate('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN', { timeRemaining: 1 }));
+  const answer = sandbox.hold('authorizeMandate');
   await press('Set up autopay');
   await screen.findByText('Checking with your bank');
   act(() => navigate('ORDERS'));
-  await waitFor(async () => expect(await sent('authorizeMandate')).toBe(1), { timeout: 4000 });
+  await waitFor(async () => expect(await sent('authorizeMandate')).toBe(1));
+  answer();
   await act(() => sleep(50));
   expect(currentRoute()?.name).toBe('ORDERS');
   act(goBack);

@@ -71,9 +71,11 @@ test('late answers for one coin are not shown on the page of the next coin, nor 
   rerender(page('eth'));
   await screen.findByText('About Ethereum');
   for (const release of late) release();
+  await vi.waitFor(() =>
+    expect(JSON.stringify(Storage.readJson('orderBuyLayout_eth'))).toContain('Buy Ethereum'),
+  );
   await sleep(400);
   expect(screen.queryByText(/Bitcoin/)).toBeNull();
-  expect(JSON.stringify(Storage.readJson('orderBuyLayout_eth'))).toContain('Buy Ethereum');
   expect(Storage.readJson('orderBuyLayout_btc')).toBeUndefined();
 });
 

@@ -41,8 +41,7 @@ test('a text is searched once the user pauses typing, a single letter never', as
   await act(() => sleep(250));
   expect(isShown('Dogecoin')).toBe(true);
   type('d ');
-  await act(() => sleep(250));
-  expect(isShown('Dogecoin')).toBe(false);
+  await waitFor(() => expect(isShown('Dogecoin')).toBe(false));
   expect(await askedFor('userInput')).toEqual(['doge']);
 });
 

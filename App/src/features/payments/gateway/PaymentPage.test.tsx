@@ -96,6 +96,6 @@ test('the script of the backend may end early', async () => {
 test('without a valid address to pay at, the steps before the payment close', async () => {
   act(() => navigate('DEPOSIT'));
   act(() => navigate('GENERIC_PAYMENT_GATEWAY', { paymentURL: 'javascript:alert(1)' }));
-  await screen.findByText('Something went wrong! Please try again.', {}, { timeout: 3000 });
+  await screen.findByText('Something went wrong! Please try again.');
   expect(openNames()).toEqual(['DASHBOARD', 'WALLET']);
 });

@@ -107,16 +107,17 @@ describe('in the app', () => {
     act(() => navigate('DEPOSIT'));
     act(() => push('GATEWAY', { depositAmount: '500' }));
     setEntries({ [PAYMENT_STARTED]: 'INITIATED' });
-    act(() => push('IE_PAYMENT_LOADING_SCREEN', { waitTimeSeconds: 2, upi_app: 'demo' }));
-    await waitFor(() => expect(store.getState().localState.loadingProgress).toBe(50), { timeout: 3000 });
-    await waitFor(
-      () =>
-        expect(topParams()).toEqual({
-          page: 'IE_DEPOSIT_FEEDBACK',
-          params: { type: 'pending', upi_app: 'demo' },
-        }),
-      { timeout: 3000 },
+    const shown: number[] = [];
+    const leave = store.subscribe(() => shown.push(store.getState().localState.loadingProgress));
+    act(() => push('IE_PAYMENT_LOADING_SCREEN', { waitTimeSeconds: 3, upi_app: 'demo' }));
+    await waitFor(() =>
+      expect(topParams()).toEqual({
+        page: 'IE_DEPOSIT_FEEDBACK',
+        params: { type: 'pending', upi_app: 'demo' },
+      }),
     );
+    leave();
+    expect(shown.some((progress) => progress > 0 && progress < 100)).toBe(true);
     expect(openNames()?.slice(-2)).toEqual(['DEPOSIT', 'DYNAMIC']);
     expect(entries()[PAYMENT_STARTED]).toBeUndefined();
   });

@@ -35,5 +35,5 @@ test.each([
 ] as const)('%s shows its only tab, even if its key is unknown', async (page, operation) => {
   spoil(operation, (answer) => JSON.parse(JSON.stringify(answer).replaceAll('"key":"crypto"', '"key":null')));
   act(() => navigate(page));
-  await screen.findAllByText(/^Deposit by /, {}, { timeout: 5000 });
+  await screen.findAllByText(/^Deposit by /);
 });

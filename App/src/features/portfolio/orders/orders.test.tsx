@@ -71,12 +71,13 @@ test('the list is also updated when the answer comes only after the timeout', as
   fireEvent.click(await openOrder());
   await press('Delete Order');
   const confirm = await screen.findByText('Yes, Delete');
-  await sandbox.fault({ operation: 'deleteOpenOrder', kind: 'delay', ms: 800 });
+  const answer = sandbox.hold('deleteOpenOrder');
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   fireEvent.click(confirm);
   while (!(await sandbox.arrived('deleteOpenOrder')).length);
   act(() => void vi.advanceTimersByTime(30_000));
   vi.useRealTimers();
+  answer();
   await screen.findByText('Nothing to see here');
 });
 

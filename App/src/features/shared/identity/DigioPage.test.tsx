@@ -80,7 +80,7 @@ test('the page closes when the service is down', async () => {
   await sandbox.fault({ path: '/api/v1/kyc/is_digio_allowed', kind: 'fail' });
   act(() => navigate('MF_DIGIO', { kid: 'k', token: 't' }));
   await screen.findByText('Digilocker is Down Try after some time');
-  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET']), { timeout: 3000 });
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET']));
 
   act(() => navigate('MF_SIGNATURE'));
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET']));

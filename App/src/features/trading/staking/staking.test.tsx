@@ -148,24 +148,26 @@ test('the form for one coin disappears while the form for another one loads', as
   await screen.findByText('Earn with Solana');
 });
 
-async function confirm(symbol: string, staked_amount: number, fault: { kind: string; ms?: number }) {
+async function confirm(symbol: string, staked_amount: number) {
   const preview = await send(PREVIEW_STAKING, { data: { symbol, staked_amount } });
   act(() =>
     navigate('STAKING_PREVIEW_OLD', { data: { ...ethereum, symbol, staked_amount, ...(preview as object) } }),
   );
-  await sandbox.fault({ operation: 'getStakingFeedback', ...fault });
   fireEvent.click(await button(`Lock ${staked_amount} ${symbol.toUpperCase()}`));
 }
 
 test('a stake that arrives twice is not reported as failed', async () => {
-  await confirm('eth', 0.1, { kind: 'twice' });
+  await sandbox.fault({ operation: 'getStakingFeedback', kind: 'twice' });
+  await confirm('eth', 0.1);
   await screen.findByText('These coins are already locked');
   expect(screen.queryByText(/nothing is locked/i)).toBeNull();
 });
 
 test('a user who has left is not told that a failed stake has worked', async () => {
-  await confirm('doge', 101, { kind: 'delay', ms: 500 });
+  const answer = sandbox.hold('getStakingFeedback');
+  await confirm('doge', 101);
   await screen.findByText('Locking your coins');
   act(() => goBack());
+  answer();
   await screen.findByText('There is an update on your stake. Please check what you have locked');
 });
