@@ -275,6 +275,8 @@ test('the files of the web app are compressed, and only those that may have chan
 });
 
 test('all figures of a coin agree: live price, day and longer ranges, candles and lines', async (t) => {
+  // else the price moves while the answers are made
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const graph = async (range: string, type = 'line', symbol = 'btc') =>
     (await graphql(`{ getGraphData(symbol: "${symbol}", type: "${type}", range: "${range}") }`)).body;
   const [day, week, candles] = await Promise.all([
@@ -284,7 +286,6 @@ test('all figures of a coin agree: live price, day and longer ranges, candles an
   ]).then((answers) => answers.map(({ data }) => data.getGraphData));
   const { buy_rate, change_day } = priceOf(coins[0]!);
   const live = Number(buy_rate.replaceAll(',', ''));
-  // it moves while the answers are made
   assert.ok(Math.abs(Number.parseFloat(day.prices.at(-1)) / live - 1) < 1e-4);
   assert.ok(Math.abs(day.change_percentage - change_day) < 0.02);
   assert.ok(
@@ -296,7 +297,7 @@ test('all figures of a coin agree: live price, day and longer ranges, candles an
   );
 
   // the coin has just been listed: at midnight it would have a second price
-  t.mock.timers.enable({ apis: ['Date'], now: opened });
+  t.mock.timers.setTime(opened);
   assert.equal((await graph('1year', 'line', 'fresh')).data.getGraphData, null);
   const tries = [await graph('1month', 'line', 'gamble'), await graph('1month', 'line', 'gamble')];
   assert.deepEqual(
