@@ -30,7 +30,8 @@ export async function coinPage(browser: Browser): Promise<Figure[]> {
   }
   const [still, moving] = [await changedOn('halt', 'Haltcoin'), await changedOn('btc', 'Bitcoin')];
   await server.close();
-  // the price's change counts twice: as a text, and as the name that screen readers tell
+  // a change in percent counts twice, as a text and as the name that screen readers tell; not each of them moves within
+  // three seconds
   return [
     {
       what: "redrawn on a still coin's page: its change, 12 offers",
@@ -38,9 +39,9 @@ export async function coinPage(browser: Browser): Promise<Figure[]> {
       bound: { most: 14 },
     },
     {
-      what: "redrawn on Bitcoin's page: the same, 3 figures, 10 prices, line",
+      what: "redrawn on Bitcoin's page: 2 changes, 2 amounts, 12 offers, 10 prices, chart",
       measured: moving,
-      bound: { most: 30 },
+      bound: { most: 34 },
     },
   ];
 }
