@@ -16,7 +16,7 @@ test('the profile leads to the settings, where the user turns on the unlocking b
   await sees('Home');
   await isQuiet();
 
-  server.faults.add({ operation: 'getMarketLayout', kind: 'fail', status: 401, times: 1 });
+  server.faults.add({ operation: 'marketStatusData', kind: 'fail', status: 401, times: 1 });
   await press('Market');
   await sees('Enter Your PIN');
   await sees('Home');

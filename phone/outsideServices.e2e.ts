@@ -17,7 +17,7 @@ test('services outside learn of the install, the user and an error, and Google t
   const { uuid } = server.world.accounts.ofPhone(NOT_READY.phone)!;
   await arrives('/told/events', new RegExp(`"user_id":"${uuid}"`));
 
-  server.faults.add({ operation: 'getMarketLayout', kind: 'fail', times: 1 });
+  server.faults.add({ operation: 'getMarketLayout', kind: 'fail' });
   open('ovd://?navigation=MARKET');
   await arrives(
     '/told/crashes',

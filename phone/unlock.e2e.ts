@@ -6,7 +6,7 @@ test('a fingerprint unlocks the app, but not one that was added to the phone lat
   const { signIn, press, type, sees, addFinger, server } = await startPhone();
   await signIn('Turn on');
   const lock = async (tab: string) => {
-    server.faults.add({ operation: 'getMarketLayout', kind: 'fail', status: 401, times: 1 });
+    server.faults.add({ operation: 'marketStatusData', kind: 'fail', status: 401, times: 1 });
     await press(tab);
     await sees('Enter Your PIN');
   };
