@@ -11,18 +11,17 @@ test('after a quick change of coins nothing of the first is left, and Buy opens 
   await sees('Popular coins');
 
   // the answers for the first page come after the user has left it
-  const late = { kind: 'delay', ms: 1500 } as const;
-  server.faults.add({ operation: 'getAssetLayoutV6', ...late, times: 1 });
-  server.faults.add({ operation: 'getGraphData', ...late, times: 1 });
-  server.faults.add({ operation: 'fetchDynamicLayout', ...late, times: 2 });
+  const late = ['getAssetLayoutV6', 'getGraphData', 'fetchDynamicLayout', 'fetchDynamicLayout'];
+  const answers = late.map((name) => server.faults.hold(name));
   await tile('BTC').click();
   await sees('Bitcoin Price');
-  await until(() => arrived('fetchDynamicLayout').length === 2);
+  await until(() => new Set(late.flatMap(arrived)).size === late.length);
   await press('Back');
   await tile('ETH').click();
   await sees('Ethereum Price');
   await sees('Your Ethereum Portfolio');
-  await page.waitForTimeout(late.ms);
+  for (const answer of answers) answer();
+  await page.waitForTimeout(500);
   assert.equal(
     await page
       .getByText(/Bitcoin|BTC/)
@@ -39,17 +38,18 @@ test('after a quick change of coins nothing of the first is left, and Buy opens 
     .first();
   const size = page.viewportSize()!;
   await page.setViewportSize({ width: 200, height: 640 });
-  await page.waitForTimeout(300);
-  const place = (await price.boundingBox())!;
-  assert.ok(place.x >= 0 && place.x + place.width <= 200, JSON.stringify(place));
+  await until(async () => {
+    const { x, width } = (await price.boundingBox())!;
+    return x >= 0 && x + width <= 200;
+  });
   await page.setViewportSize(size);
 
-  // the form was loaded ahead, so Buy needs no request
-  const asked = arrived('fetchDynamicLayout').length;
+  // the forms of both coins were loaded ahead, so Buy needs no request
+  await until(() => arrived('fetchDynamicLayout').length === 4);
   await press('Buy');
   await until(() => /DYNAMIC\?.*symbol=eth/.test(page.url()));
   await sees(/ETH|Ethereum/);
-  assert.equal(arrived('fetchDynamicLayout').length, asked);
+  assert.equal(arrived('fetchDynamicLayout').length, 4);
   isQuiet();
 });
 

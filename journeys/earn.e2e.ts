@@ -103,7 +103,7 @@ test('on the newer way a part of a coin is locked, and back does not return to t
 });
 
 test('a user who lacks a coin buys it first, and then goes on to lock it', async () => {
-  const { page, isQuiet, sees, press, signIn, asha } = await setOutAsAsha();
+  const { page, isQuiet, sees, dismiss, press, signIn, asha } = await setOutAsAsha();
   await signIn('/STAKING_HOME');
   await press('Get started');
   await press('I Agree');
@@ -113,8 +113,7 @@ test('a user who lacks a coin buys it first, and then goes on to lock it', async
   await page.getByRole('textbox').locator('visible=true').fill('2000');
   await press('Check your order');
   await press('Buy for ₹2,000.00');
-  await sees(/How likely are you/);
-  await page.keyboard.press('Escape');
+  await dismiss(/How likely are you/);
   await keep(page, 'earn-bought');
   await press('Continue Earning');
   await press(/^Cardano/);

@@ -1,5 +1,5 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { isDeepStrictEqual } from 'node:util';
 import { BEGINNER, INVESTOR } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
@@ -35,7 +35,7 @@ test('a user who is new to funds learns what they are for, and finds one that fi
 });
 
 test('a user who comes back from a fund finds the same filter, and the same place in the list', async () => {
-  const { page, signIn, press, sees, isGone, isQuiet } = await setOut();
+  const { page, signIn, press, sees, isGone, until, isQuiet } = await setOut();
   const tick = (name: string) => page.getByRole('checkbox', { name, exact: true }).click();
   await signIn('/MARKET?asset=MF', INVESTOR);
   await sees('Marigold Small Cap Fund');
@@ -75,7 +75,7 @@ test('a user who comes back from a fund finds the same filter, and the same plac
   await sees(/^NAV/);
   await page.goBack();
   await row.waitFor();
-  assert.deepEqual(await row.boundingBox(), place);
+  await until(async () => isDeepStrictEqual(await row.boundingBox(), place));
   await isGone('Marigold Balanced Fund');
   isQuiet();
 });

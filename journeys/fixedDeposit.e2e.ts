@@ -124,9 +124,10 @@ test('a user who leaves before the page of the bank opens is told that the depos
   await press('Back');
   await enter('7000');
   await toPayment();
-  server.faults.add({ operation: 'initFDOrder', kind: 'delay', ms: 2000, times: 1 });
+  const answer = server.faults.hold('initFDOrder');
   await press('Pay ₹7,000');
   await page.goBack();
+  answer();
   await sees('Your deposit is ordered, but not paid. You can see it in your orders');
   await sees('Check your deposit');
   assert.deepEqual(

@@ -78,7 +78,7 @@ test('a code can be pasted, into its field and anywhere on its page', async () =
 });
 
 test('keys scroll a page in which the user has clicked, and no outline surrounds it', async () => {
-  const { page, sees, signIn, isQuiet } = await setOut();
+  const { page, sees, until, signIn, isQuiet } = await setOut();
   await signIn('/WALLET');
   await sees('Transactions');
   const frame = page.getByRole('main', { name: 'Wallet' });
@@ -89,7 +89,6 @@ test('keys scroll a page in which the user has clicked, and no outline surrounds
   await heading.click();
   const before = await top();
   await page.keyboard.press('PageDown');
-  await page.waitForTimeout(500);
-  assert.ok((await top()) < before);
+  await until(async () => (await top()) < before);
   isQuiet();
 });

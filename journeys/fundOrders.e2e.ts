@@ -82,11 +82,12 @@ test('a fund is bought when the bank has paid, and not when it has declined', as
   await page.getByRole('checkbox').click();
   await press('Proceed');
   await confirm('Invest ₹100');
-  server.faults.add({ operation: 'createMutualFundsTradeOrder', kind: 'delay', ms: 2000, times: 1 });
+  const answer = server.faults.hold('createMutualFundsTradeOrder');
   await press(/^UPI/);
   await sees('One moment');
   await keep(page, 'fund-loading');
   await page.goBack();
+  answer();
   await sees('Your order was placed, but is not paid. You can see it in your orders');
   await sees('How do you want to pay?');
   assert.equal(newest().state, 'INITIATED');

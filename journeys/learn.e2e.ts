@@ -3,12 +3,28 @@ import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { type Journey, keep, setOut } from './support';
 
-/** Turns pages of the feed by the wheel of a mouse, which takes a while to turn the next one. */
-async function turn(page: Journey['page'], pages: number) {
+/** How many pages the feed, or the pages beside each other, are from the first one. */
+const placeOf = (page: Journey['page'], axis: 'x' | 'y') =>
+  page
+    .locator(`[style*="scroll-snap-type: ${axis}"]`)
+    .locator('visible=true')
+    .first()
+    .evaluate(
+      (pages, axis) =>
+        axis === 'x' ? pages.scrollLeft / pages.clientWidth : pages.scrollTop / pages.clientHeight,
+      axis,
+    );
+
+/** Turns pages of the feed by the wheel of a mouse. */
+async function turn({ page, until }: Journey, pages: number) {
+  const way = Math.sign(pages);
+  const first = await placeOf(page, 'y');
   await page.mouse.move(190, 250);
-  for (let i = 0; i < Math.abs(pages); i++) {
-    await page.mouse.wheel(0, 100 * Math.sign(pages));
-    await page.waitForTimeout(700);
+  for (let i = 1; i <= Math.abs(pages); i++) {
+    await page.mouse.wheel(0, 100 * way);
+    await until(async () => (await placeOf(page, 'y')) === first + i * way);
+    // the next notch belongs to the same turn of the wheel if it comes at once
+    await page.waitForTimeout(500);
   }
 }
 
@@ -26,23 +42,24 @@ const reads = (page: Journey['page'], words: string) =>
   );
 
 test('answers stay while the user reads on, and another topic starts at its first page', async () => {
-  const { page, sees, press, until, arrived, signIn, isQuiet } = await setOut();
+  const journey = await setOut();
+  const { page, sees, press, until, arrived, signIn, isQuiet } = journey;
   const answer = (name: string) => page.getByRole('button', { name, exact: true }).waitFor();
   await signIn('/', INVESTOR);
   await page.getByRole('tab', { name: 'Learn' }).click();
   await sees(/^A blockchain is a list/);
 
-  await turn(page, 3);
+  await turn(journey, 3);
   await press('12 million');
   await answer('12 million Selected, Wrong answer');
-  await turn(page, 2);
+  await turn(journey, 2);
   await press('Send nothing, and report it');
   await answer('Send nothing, and report it Selected, Right answer');
   await keep(page, 'learn-quiz');
-  await turn(page, 5);
-  await turn(page, -5);
+  await turn(journey, 5);
+  await turn(journey, -5);
   await answer('Send nothing, and report it Selected, Right answer');
-  await turn(page, -2);
+  await turn(journey, -2);
   await answer('12 million Selected, Wrong answer');
   await until(() => arrived('submitCryptoByteResponse').length === 2);
 
@@ -54,9 +71,8 @@ test('answers stay while the user reads on, and another topic starts at its firs
 
   // the tab always opens at the feed, even if the user has left it at the topics
   await press('Discover');
-  await reads(page, 'Topics');
   // a click on a page that still slides in would stop it
-  await page.waitForTimeout(500);
+  await until(async () => (await placeOf(page, 'x')) === 1);
   await press('Back');
   await reads(page, 'Why prices jump at night');
   await press('Discover');

@@ -17,10 +17,9 @@ async function openCoin(): Promise<Journey> {
 }
 
 test('an order is sent once, whatever becomes of its answer, and whatever the user does meanwhile', async () => {
-  const { page, context, server, press, sees, until, arrived } = await openCoin();
+  const { page, context, server, press, sees, dismiss, until, arrived } = await openCoin();
   const buy = 'Buy for ₹1,000.00';
   const order = { operation: 'createOrderV2', times: 1 };
-  const slow = { ...order, kind: 'delay', ms: 1500 } as const;
   const account = server.world.accounts.ofPhone(RETURNING.phone)!;
   const placed = () => (100_000 - balanceOf(account, 'inr')) / 1000;
 
@@ -47,30 +46,31 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
 
   // a slow answer, an impatient user, and a socket that is lost meanwhile
   await press('Check your order');
-  server.faults.add(slow);
+  let answer = server.faults.hold(order.operation);
   const feeds = arrived('fetchAllCoinPrices').length;
   const button = page.getByRole('button', { name: buy });
   await button.click();
   await button.click({ force: true });
   server.world.disconnect();
+  answer();
   await sees('You bought Bitcoin');
   await until(() => arrived('fetchAllCoinPrices').length > feeds);
-  await sees(/How likely are you/);
-  await page.keyboard.press('Escape');
+  await dismiss(/How likely are you/);
   await press('Close');
   assert.equal(placed(), 3);
 
   // a user who goes back is told how the order ended
   await press('Check your order');
-  server.faults.add(slow);
+  answer = server.faults.hold(order.operation);
   await press(buy);
   await page.goBack();
+  answer();
   await sees('Order placed');
   assert.equal(placed(), 4);
 
   // a user who loads the app again finds their order, and no second one is placed
   await press('Check your order');
-  server.faults.add(slow);
+  answer = server.faults.hold(order.operation);
   await press(buy);
   await until(() => arrived('createOrderV2').length === 6);
   await page.reload();
@@ -79,6 +79,7 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
   await sees(/^This order was already sent/);
   assert.equal(await page.getByRole('button', { name: buy }).count(), 0);
   await keep(page, 'order-sent');
+  answer();
   await until(() => placed() === 5);
   await press('Go to Orders');
   await sees('Completed');

@@ -50,7 +50,7 @@ test('a long list shows each order once, and keeps only some of them on the page
 });
 
 test('with all asset classes, the orders of each are listed', async () => {
-  const { page, isQuiet, sees, press, signIn } = await setOut({ width: 360, height: 640 });
+  const { page, isQuiet, sees, dismiss, press, signIn } = await setOut({ width: 360, height: 640 });
   await signIn('/ASSET_ORDERS', INVESTOR);
   await sees('Solana');
   await keep(page, 'orders-all');
@@ -61,8 +61,7 @@ test('with all asset classes, the orders of each are listed', async () => {
   await sees('Order Deleted Successfully');
   await press('Mutual Funds');
   await page.getByRole('button', { name: /^Banyan/ }).click();
-  await sees('Order number');
-  await page.keyboard.press('Escape');
+  await dismiss('Order number');
   await press('Fixed Deposit');
   await sees('Godavari Finance');
   await page.getByRole('tab', { name: 'History' }).click();

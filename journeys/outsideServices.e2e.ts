@@ -42,8 +42,8 @@ test('analytics know which user has ordered what, and take the next user for som
   await until(() => order() !== undefined);
   await signIn('/', INVESTOR);
   await sees('Home');
-  await until(() => {
-    void lookAway(page);
+  await until(async () => {
+    await lookAway(page);
     return events('local-coins').some(({ user_id }) => user_id === INVESTOR.uuid);
   });
 

@@ -58,7 +58,7 @@ async function begin(address: string) {
 }
 
 test('rupees come from the bank, buy and sell a coin, and go back to the bank: none is lost on the way', async () => {
-  const { page, isQuiet, asha, sees, press, cover, type, toApp, toLastCode } =
+  const { page, isQuiet, asha, sees, dismiss, press, cover, type, toApp, toLastCode } =
     await begin('/ASSET?symbol=btc');
   /** The free rupees. Checks first that all payments and trades add up to what the wallet holds. */
   const rupees = () => {
@@ -93,8 +93,7 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
   await sees('You bought Bitcoin');
   assert.equal(rupees(), 0.5);
   const bought = coinOrdersOf(asha)[0]!.got;
-  await sees(/How likely are you/);
-  await page.keyboard.press('Escape');
+  await dismiss(/How likely are you/);
   await press('Close');
 
   await press('Sell');

@@ -66,9 +66,10 @@ test('a share is bought, and sold when its price falls', async () => {
   await type('1');
   await press('Check your order');
   await sees(/^Buy for about/);
-  server.faults.add({ operation: 'placeShareOrder', kind: 'delay', times: 1 });
+  const answer = server.faults.hold('placeShareOrder');
   await press(/^Buy for about/);
   await page.goBack();
+  answer();
   await sees('Your order is placed. You can see it in your orders');
   await press('Check your order');
   await sees(/^You have just placed a similar order/);
@@ -148,7 +149,7 @@ test('a user who loads the app again while a share is bought is not offered it a
   await signIn('/DYNAMIC?pageName=IE_TRADE&symbol=RELIANCE&tradeType=Buy', INVESTOR);
   await type('1');
   await press('Check your order');
-  server.faults.add({ operation: 'placeShareOrder', kind: 'delay', ms: 8000, times: 1 });
+  const answer = server.faults.hold('placeShareOrder');
   await press(/^Buy for about/);
   await until(() => arrived('placeShareOrder').length === 1);
   await page.reload();
@@ -157,6 +158,7 @@ test('a user who loads the app again while a share is bought is not offered it a
   await sees('This order was already sent');
   await keep(page, 'share-order-sent');
   assert.equal(await page.getByRole('button', { name: /^Buy for about/ }).count(), 0);
+  answer();
   await press('Go to Orders');
   await sees('Indian stock orders');
   await until(() => held('RELIANCE') === 11);

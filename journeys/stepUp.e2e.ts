@@ -39,11 +39,12 @@ test('a withdrawal is checked by PIN and OTP, and happens once', async () => {
   await sendOtp('000000');
   await sees('Incorrect OTP. 2 tries left');
   await keepKeypad(page, 'step-up-mobile');
-  server.faults.add({ path: '/api/v1/secure-action/verify', kind: 'delay', ms: 1500, times: 1 });
+  const answer = server.faults.hold('/api/v1/secure-action/verify');
   await sendOtp(OTP);
   // the button takes no second press while the first one lasts, nor within a second
   await page.waitForTimeout(1000);
   await page.getByRole('button', { name: 'Verify OTP' }).click({ force: true });
+  answer();
   await sees(/on its way to your bank account/);
   await keep(page, 'step-up-end');
   // two PINs and two OTPs

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { after, type TestContext } from 'node:test';
-import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import { type BrowserContext, chromium, type Page, selectors } from 'playwright-core';
 import { start } from '../sandbox/server/main';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
 import { findBrowser } from '../scripts/browser.mts';
@@ -21,6 +21,16 @@ type Words = string | RegExp;
 /** Screens lie on top of one another: only what the user can see counts. */
 const SEEN = 'visible=true';
 const seen = (page: Page, words: Words) => page.getByText(words, { exact: true }).locator(SEEN).first();
+
+/** Finds the pages of tabs that are still on the way to their places. */
+const sliding = selectors.register('sliding', () => ({
+  queryAll(root: ParentNode) {
+    return [...root.querySelectorAll('[role=tabpanel]:not([inert], [inert] *)')].filter((page) => {
+      const { left, right } = page.getBoundingClientRect();
+      return left < -5 || right > innerWidth + 5;
+    });
+  },
+}));
 
 type User = Readonly<Record<'phone' | 'pin', string>>;
 
@@ -136,6 +146,9 @@ export async function setOut(size = { width: 390, height: 844 }) {
     assert.deepEqual(server.world.misfits, [], 'requests with other variables than they declare');
   });
   page.setDefaultTimeout(PATIENCE);
+  // each click waits for its end: one into such a page makes the browser scroll, and so opens the page before again
+  await sliding;
+  await page.addLocatorHandler(page.locator('sliding=tab').first(), async () => {});
 
   const complaints: string[] = [];
   page.on('pageerror', (error) => complaints.push(String(error)));

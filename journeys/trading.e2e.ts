@@ -47,11 +47,12 @@ test('an instant purchase: the price expires, is renewed, and costs and brings w
   await sees('Price valid for');
   await keep(page, 'trade-preview');
   // the user goes back before the answer comes
-  server.faults.add({ operation: 'tradePollingV2', kind: 'delay', ms: 6000, times: 1 });
+  const answer = server.faults.hold('tradePollingV2');
   await press('Buy for ₹500.00');
   await sees('Placing your order');
   await page.goBack();
   await sees('Order is being processed, please wait for a moment');
+  answer();
   await sees('You bought Bitcoin');
   const { got } = newest();
   await sees(`${got} BTC`);

@@ -99,7 +99,7 @@ test('money that an order lacks comes from a payment app, and the order goes on'
   await press('Set your price');
   await press('Check your order');
   await press('Buy for ₹1,50,000.50');
-  await page.waitForTimeout(5000);
+  await sees('Your limit order is placed');
   await keep(page, 'upi-bought');
   assert.deepEqual([rupees(), aside()], [0.5, 162_000.5]);
   isQuiet();

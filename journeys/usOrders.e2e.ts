@@ -32,7 +32,7 @@ async function begin() {
 }
 
 test('Apple for dollars: the order costs and brings what it says, and what is missing can be deposited', async () => {
-  const { page, server, isQuiet, isAt, sees, press, type, openApple, close, arrived, ...backend } =
+  const { page, server, isQuiet, isAt, sees, dismiss, press, type, openApple, close, arrived, ...backend } =
     await begin();
   const { dollars, apples, orders } = backend;
   await keep(page, 'us-home');
@@ -65,8 +65,7 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
     .getByRole('button', { name: /^Apple.*Executed/ })
     .first()
     .click();
-  await sees('$20.00');
-  await page.keyboard.press('Escape');
+  await dismiss('$20.00');
   await keep(page, 'us-orders');
   assert.deepEqual([dollars(), arrived('createUSStockTrade').length], [180, 2]);
 
@@ -75,9 +74,10 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
   await press('Buy');
   await type('30');
   await press('Check your order');
-  server.faults.add({ operation: 'createUSStockTrade', kind: 'delay', times: 1 });
+  const answer = server.faults.hold('createUSStockTrade');
   await press('Buy for $30.00');
   await page.goBack();
+  answer();
   await sees('Order placed');
   await sees('$150.00');
   await type('500.25');

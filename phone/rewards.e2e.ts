@@ -28,13 +28,14 @@ test('a message that arrives while a card is open can be read: on iPhones once t
   await signIn();
   await press('Rewards');
   await fill('Redeem Voucher Input', 'WELCOME50');
-  server.faults.add({ operation: 'redeemVoucher', kind: 'delay', ms: 3000 });
+  const answer = server.faults.hold('redeemVoucher');
   await press('Redeem Voucher Pill');
   await press('Scratch me');
   await sees('Scratch & Win');
+  answer();
   const words = '₹50 in Bitcoin is in your portfolio.';
   if (SYSTEM === 'ios') {
-    await sleep(4000);
+    await sleep(1000);
     await press('Close');
   }
   await sees(words);

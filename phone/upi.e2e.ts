@@ -20,7 +20,7 @@ test('a UPI ID is added, and what is paid with it reaches the wallet', async () 
   await press('Pay ₹500');
   const asha = server.world.accounts.ofPhone(RETURNING.phone)!;
   const began = Date.now();
-  while (paymentsOf(asha)[0]?.state !== 'INITIATED' && Date.now() - began < 20_000) await sleep(50);
+  while (paymentsOf(asha)[0]?.state !== 'INITIATED' && Date.now() - began < 100_000) await sleep(50);
   carryOut(paymentsOf(asha)[0]!);
   await sees('₹500 is in your wallet');
   await isQuiet();

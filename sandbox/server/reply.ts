@@ -26,6 +26,7 @@ export interface Call {
 /** The reply to a call, changed by a fault if one hits it. Undefined if the reply is lost. */
 export async function play(call: Call, fault?: Fault): Promise<Reply | undefined> {
   if (fault?.ms) await sleep(fault.ms);
+  await fault?.until;
   if (fault?.acts) await act(call);
   switch (fault?.kind) {
     case 'fail':

@@ -19,6 +19,8 @@ export interface Fault {
   acts?: boolean;
   /** Milliseconds to wait before the answer. It works with every kind. */
   ms?: number;
+  /** Waits for this, too, before the answer. */
+  until?: Promise<unknown>;
   /** How many calls it hits; all of them unless told. */
   times?: number;
 }
@@ -29,6 +31,16 @@ export class Faults {
 
   add(fault: Fault): void {
     this.#faults.push({ ms: fault.kind === 'delay' ? 1000 : 0, ...fault });
+  }
+
+  /** Keeps the next call of an operation or path waiting, until the returned function is called. */
+  hold(name: string): () => void {
+    let release = () => {};
+    const until = new Promise<void>((done) => {
+      release = done;
+    });
+    this.add({ [name.startsWith('/') ? 'path' : 'operation']: name, kind: 'delay', ms: 0, until, times: 1 });
+    return release;
   }
 
   clear(): void {
