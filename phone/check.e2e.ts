@@ -1,10 +1,9 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { NOT_READY } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
 test('a user tells who they are, and photographs a document on a page outside', async () => {
-  const { signIn, sees, press, fill, open, isQuiet, server } = await startPhone();
+  const { signIn, sees, press, fill, open, arrives, isQuiet } = await startPhone();
   await signIn('Not now', NOT_READY);
   open('ovd://?navigation=KCP');
   await press('Open');
@@ -17,6 +16,6 @@ test('a user tells who they are, and photographs a document on a page outside', 
   await press('Take a photo of your PAN card');
   await sees('PAN Card Verification');
   await press('Take a photo');
+  await arrives('/api/v1/kyc/generate_sdk_token', /./);
   await isQuiet();
-  assert.ok(server.requests.some(({ name }) => name === '/api/v1/kyc/generate_sdk_token'));
 });

@@ -4,7 +4,7 @@ import { INVESTOR } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
 test('a user who first keeps the contacts private, then shares them, invites a friend by WhatsApp', async () => {
-  const { signIn, press, sees, scrollTo, open, server, isQuiet } = await startPhone();
+  const { signIn, press, sees, scrollTo, open, arrives, server, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=INVITECONTACT');
   await press('Invite your friends');
@@ -15,6 +15,7 @@ test('a user who first keeps the contacts private, then shares them, invites a f
   await press('Search');
   await press('Cancel');
   await scrollTo('Invite more friends');
+  await arrives('inviteContact', /9820011005/);
   const invited = server.requests.filter(({ name }) => name === 'inviteContact');
   assert.deepEqual(
     invited.map(({ args }) => args),

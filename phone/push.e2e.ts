@@ -6,10 +6,12 @@ import { startPhone } from './phone.mjs';
 
 test('a push that starts the app opens its page after the sign-in, and one in the middle of an order leaves the order alone', async () => {
   const started = { click_action: 'ovd://?navigation=ASSET&currency=eth' };
-  const { signIn, press, sees, fill, tapPush, server, asked, isQuiet } = await startPhone(started);
+  const { signIn, press, sees, fill, tapPush, arrives, server, asked, isQuiet } = await startPhone(started);
   // the home may be covered before anybody sees it
   await signIn('Not now', RETURNING, 'About Ethereum');
-  const registered = server.requests.filter(({ name }) => name.endsWith('register_fcm_token'));
+  const path = '/api/v1/push_notification/register_fcm_token';
+  if (SYSTEM !== 'ios') await arrives(path, /token of this phone/);
+  const registered = server.requests.filter(({ name }) => name === path);
   assert.deepEqual(
     registered.map(({ args }) => args.fcm_token),
     // the messaging service does not know the tokens of iPhones
