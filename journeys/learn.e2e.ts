@@ -1,19 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
-import { type Journey, keep, setOut } from './support';
-
-/** How many pages the feed, or the pages beside each other, are from the first one. */
-const placeOf = (page: Journey['page'], axis: 'x' | 'y') =>
-  page
-    .locator(`[style*="scroll-snap-type: ${axis}"]`)
-    .locator('visible=true')
-    .first()
-    .evaluate(
-      (pages, axis) =>
-        axis === 'x' ? pages.scrollLeft / pages.clientWidth : pages.scrollTop / pages.clientHeight,
-      axis,
-    );
+import { type Journey, keep, placeOf, setOut } from './support';
 
 /** Turns pages of the feed by the wheel of a mouse. */
 async function turn({ page, until }: Journey, pages: number) {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { keep, setOut } from './support';
+import { keep, placeOf, setOut } from './support';
 
 test('an article and the quiz of the home go on in the feed, and a film leads back to its article', async () => {
   const { page, isQuiet, sees, press, isAt, arrived, signIn } = await setOut();
@@ -35,17 +35,11 @@ test('an article and the quiz of the home go on in the feed, and a film leads ba
 });
 
 test('a user who comes back from the full text of an article is at the same place', async () => {
-  const { page, sees, isAt, signIn } = await setOut();
+  const { page, sees, isAt, until, signIn } = await setOut();
   await signIn('/LEARN?id=116');
   await sees('Three words to start with');
-  /** The first page with this button fills the screen. */
-  const isThere = () =>
-    page.waitForFunction(() => {
-      const all = [...document.querySelectorAll('button')];
-      const button = all.find(({ textContent }) => textContent === 'Read more');
-      const below = window.innerHeight - (button?.getBoundingClientRect().bottom ?? 0);
-      return below > 0 && below < 20;
-    });
+  /** The second page of the feed fills the screen. */
+  const isThere = () => until(async () => (await placeOf(page, 'y')) === 1);
   await page.mouse.move(195, 600);
   await page.mouse.wheel(0, 120);
   await isThere();

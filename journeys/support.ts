@@ -171,6 +171,18 @@ export async function setOut(size = { width: 390, height: 844 }) {
 }
 export type Journey = Awaited<ReturnType<typeof setOut>>;
 
+/** How many pages the feed, or the pages beside each other, are from the first one. */
+export const placeOf = (page: Page, axis: 'x' | 'y') =>
+  page
+    .locator(`[style*="scroll-snap-type: ${axis}"]`)
+    .locator('visible=true')
+    .first()
+    .evaluate(
+      (pages, axis) =>
+        axis === 'x' ? pages.scrollLeft / pages.clientWidth : pages.scrollTop / pages.clientHeight,
+      axis,
+    );
+
 /** Takes a picture of the page in both themes, for developers who change it. */
 export async function keep(page: Page, name: string) {
   if (process.env.PICTURES === 'none') return;
