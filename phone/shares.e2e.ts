@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
+import { SYSTEM } from './native.mjs';
 import { startPhone } from './phone.mjs';
 
 test('a share is found in the home of Indian stocks, and bought', async () => {
@@ -8,7 +9,8 @@ test('a share is found in the home of Indian stocks, and bought', async () => {
   await signIn('Not now', INVESTOR);
   await scrollTo('Indian stocks');
   await press(/Indian stocks/);
-  await press('Enable Now');
+  // iPhones get no pushes, so nobody is asked there
+  if (SYSTEM !== 'ios') await press('Enable Now');
   await sees('Market');
   await press(/RELIANCE/);
   await press('Buy Reliance');
