@@ -62,8 +62,7 @@ test('each portfolio adds up to the paisa, and names each of its holdings once',
     deposits: depositPortfolio(meera, ''),
   };
   for (const [name, { portfolio_summary: total, portfolio_balance }] of Object.entries(portfolios)) {
-    // a contract has a gain, and no worth
-    const holdings: { symbol: string; current_value?: number; invested_value?: number }[] =
+    const holdings: { symbol: string; current_value: number; invested_value: number }[] =
       Object.values(portfolio_balance);
     assert.ok(holdings.length > 1, name);
     assert.equal(new Set(holdings.map(({ symbol }) => symbol)).size, holdings.length, name);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
-import { type Account, INVESTOR } from './world/accounts';
+import { add } from '@/core/money/decimal';
+import { type Account, BEGINNER, INVESTOR } from './world/accounts';
 import { expiries, LOT, optionsOn, streamOfOption } from './world/options';
 import { receiveTransfer } from './world/payments';
 import { sharePortfolio } from './world/portfolios';
@@ -16,18 +17,28 @@ beforeEach(() => {
 const exchange = 'INDIAN_STOCKS';
 const [reliance] = shares;
 
-test('a contract is paid for, does not count in the worth of the shares, and can be sold once', () => {
+test('a newcomer holds what they have bought, and nothing else', () => {
+  const kabir = new World().accounts.ofPhone(BEGINNER.phone)!;
+  const order = { exchange, isSale: false, quantity: 1 } as const;
+  const { amount } = placeStockOrder(kabir, { ...order, symbol: 'RELIANCE' });
+  const { portfolio_balance, portfolio_summary } = sharePortfolio(kabir);
+  assert.deepEqual(
+    portfolio_balance.map(({ symbol }) => symbol),
+    ['RELIANCE'],
+  );
+  assert.equal(portfolio_summary.invested_value, amount);
+});
+
+test('a contract is paid for, counts in what the user has invested, and can be sold once', () => {
   const symbol = streamOfOption(optionsOn(reliance!, expiries()[0]!)[15]!);
   const before = balanceOf(meera, 'inr');
+  const invested = () => sharePortfolio(meera).portfolio_summary.invested_value;
+  const without = invested();
   const order = placeStockOrder(meera, { exchange, symbol, isSale: false, quantity: LOT });
   assert.deepEqual([order.state, balanceOf(meera, 'inr')], ['EXECUTED', before - order.amount]);
   const held = () => sharePortfolio(meera).portfolio_balance.find((each) => each.symbol === symbol);
   assert.equal(Object(held()).quantity, LOT);
-  const worth = sharePortfolio(meera).portfolio_balance.filter((each) => 'current_value' in each);
-  assert.deepEqual(
-    worth.map((each) => each.symbol),
-    ['RELIANCE', 'TCS', 'INFY'],
-  );
+  assert.equal(invested(), Number(add(without, order.amount)));
   placeStockOrder(meera, { exchange, symbol, isSale: true, quantity: LOT });
   assert.equal(held(), undefined);
   assert.throws(() => placeStockOrder(meera, { exchange, symbol, isSale: true, quantity: LOT }));

@@ -1,6 +1,6 @@
 import { add, multiply, percentOf, roundAmount, subtract } from '@/core/money/decimal';
 import { abbreviate, formatCurrency, formatUnrealizedGain } from '@/core/money/format';
-import type { Account } from './accounts';
+import { type Account, INVESTOR } from './accounts';
 import { dateOf } from './clock';
 import { type Deposit, depositsOf, endOf, stateOf, worthOf } from './fixedDeposits';
 import { fundBySymbol, navAt } from './funds';
@@ -113,42 +113,42 @@ const sharesOf = (account: Account) =>
     };
   });
 
-const gainOfContract = () => Number(multiply(subtract(contractPriceAt(), CONTRACT.paid), CONTRACT.quantity));
+interface ContractTexts {
+  symbol: string;
+  stream_symbol: string;
+  name: string;
+  title: string;
+  inst_name: string;
+  order_type: string;
+}
+const contract = (held: Held, price: number, texts: ContractTexts) => ({
+  ...figures(worth(held, price)),
+  ...texts,
+  type: 'equity',
+  portfolio_type: 'positions',
+  quantity: held.quantity,
+  last_price: price,
+});
 
-/** The contracts on shares that the user has bought. Their gain is not part of what the shares are worth. */
-const contractsOf = (account: Account) =>
-  Object.entries(heldIn(account, 'INDIAN_STOCKS')).flatMap(([symbol, { quantity, invested }]) => {
+/** The contracts that the user has bought and not sold yet. */
+function contractsOf(account: Account) {
+  const bought = Object.entries(heldIn(account, 'INDIAN_STOCKS')).flatMap(([symbol, held]) => {
     const option = optionByStream(symbol);
     if (!option) return [];
-    const last_price = optionPriceAt(option);
-    const profit_loss = Number(roundAmount(subtract(multiply(quantity, last_price), invested), 2));
-    const texts = { name: optionName(option), ...cardOfOption(option) };
-    return [{ symbol, stream_symbol: symbol, ...texts, quantity, last_price, profit_loss }];
+    const texts = { name: optionName(option), ...cardOfOption(option), order_type: 'Overnight' };
+    return [contract(held, optionPriceAt(option), { symbol, stream_symbol: symbol, ...texts })];
   });
+  if (account.phone !== INVESTOR.phone) return bought;
+  const { symbol, stream, name, quantity, paid } = CONTRACT;
+  const held = { quantity, invested: Number(multiply(quantity, paid)) };
+  const texts = { name, title: name, inst_name: 'Options', order_type: 'Intraday' };
+  return [contract(held, contractPriceAt(), { symbol, stream_symbol: stream, ...texts }), ...bought];
+}
 
-/** Indian shares, and a contract that is still open. Its gain is not part of what the shares are worth. */
+/** Indian shares, and contracts that are still open. */
 export function sharePortfolio(account: Account) {
-  const holdings = sharesOf(account);
-  const position = { type: 'equity', portfolio_type: 'positions', inst_name: 'Options' };
-  const contract = {
-    ...position,
-    symbol: CONTRACT.symbol,
-    stream_symbol: CONTRACT.stream,
-    name: CONTRACT.name,
-    title: CONTRACT.name,
-    order_type: 'Intraday',
-    quantity: CONTRACT.quantity,
-    last_price: contractPriceAt(),
-    profit_loss: gainOfContract(),
-  };
-  return {
-    portfolio_summary: figures(totalOf(holdings)),
-    portfolio_balance: [
-      ...holdings,
-      ...(holdings.length ? [contract] : []),
-      ...contractsOf(account).map((each) => ({ ...position, ...each, order_type: 'Overnight' })),
-    ],
-  };
+  const holdings = [...sharesOf(account), ...contractsOf(account)];
+  return { portfolio_summary: figures(totalOf(holdings)), portfolio_balance: holdings };
 }
 
 /**
@@ -171,14 +171,13 @@ export function liveShares(account: Account) {
     };
   };
   return {
-    SUMMARY: figures(totalOf(holdings)),
+    SUMMARY: figures(totalOf([...holdings, ...contracts])),
     ...Object.fromEntries(
       holdings.map((each) => [each.stream_symbol, { ...text(each), ltpPrice: each.last_price }]),
     ),
-    [CONTRACT.stream]: { ltpPrice: contractPriceAt(), profit_loss_positions: gainOfContract() },
     ...Object.fromEntries(
       contracts.map((each) => [
-        each.symbol,
+        each.stream_symbol,
         { ltpPrice: each.last_price, profit_loss_positions: each.profit_loss },
       ]),
     ),

@@ -11,7 +11,7 @@ const livePath = (stream: string) =>
 /** The user's holding of an Indian share, as in their portfolio. Undefined without one. */
 export function stockHolding(symbol: string, caller: Caller): TypedNode | undefined {
   const held = sharePortfolio(signedIn(caller)).portfolio_balance.find((each) => each.symbol === symbol);
-  if (!held || !('current_value' in held)) return undefined;
+  if (!held || !('main_balance' in held)) return undefined;
   return box(
     { pt: 'xxxl' },
     liveShares,
