@@ -1,11 +1,11 @@
-import { useEffect, useMemo } from 'react';
+import { useEffectEvent, useLayoutEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { withAttributes } from '@/core/layout';
 import { useWidth } from '@/core/react/useWidth';
 import { readPath } from '@/core/records';
 import { GET_ASSET_CLASS_HOME_LAYOUT } from '@/data/catalogue/home';
-import { setEntries } from '@/data/store/entries';
+import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useBackKey } from '@/sdui/page/Dynamic';
@@ -105,11 +105,26 @@ function AssetHomePage({ route }: AssetHomeProps) {
   );
 }
 
+/** How many homes are open, one above the other. */
+let openHomes = 0;
+
 /**
  * The home of an asset class: a header above tabs, each with a route of its own. Another class gets a new page, so that
  * nothing of the last one stays.
  */
 export function AssetHome(props: AssetHomeProps) {
-  useEffect(() => forget, []);
+  const { name } = props.route;
+  const begin = useEffectEvent(() => {
+    // the home below this one may have left its own tab there, which would open in place of the page that was asked for
+    if (openHomes && entries().assetHomeSelectedTab !== name) forget();
+  });
+  useLayoutEffect(() => {
+    begin();
+    openHomes += 1;
+    return () => {
+      openHomes -= 1;
+      forget();
+    };
+  }, []);
   return <AssetHomePage key={getAssetClassQueryTenant(props.route.params?.asset)} {...props} />;
 }

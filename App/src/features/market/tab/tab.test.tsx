@@ -56,6 +56,16 @@ test('each route of an asset class opens its tab, and the last choice is forgott
   expect(entries()).toMatchObject({ assetHomeSelectedTab: undefined, nestedSelectedTabData: undefined });
 });
 
+test('a home that opens above another one shows the tab of its own route', async () => {
+  const home = (name: string) => <AssetHome route={{ name, params: { asset: 'crypto' } }} />;
+  render(home('ASSETHOME'), screenForTest());
+  fireEvent.click(await screen.findByLabelText('Portfolio'));
+  const { container } = render(home('ORDERS'), screenForTest());
+  const isOpen = (tab: string) =>
+    container.querySelector(`[role=tab][aria-label=${tab}]`)?.getAttribute('aria-selected');
+  await vi.waitFor(() => expect([isOpen('Orders'), isOpen('Portfolio')]).toEqual(['true', 'false']));
+});
+
 test('nothing of an asset class stays when the user opens another one, even if that fails to load', async () => {
   const home = (asset: string) => <AssetHome route={{ name: 'ASSETHOME', params: { asset } }} />;
   const { rerender } = render(home('crypto'), screenForTest());
