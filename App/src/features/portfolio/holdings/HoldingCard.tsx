@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { type Change, readChange } from '@/core/money/change';
+import { compare } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
 import { Card } from '@/design-system/basics/Card';
 import { ChangeFigure } from '@/design-system/basics/ChangeFigure';
 import { CoinIcon } from '@/design-system/basics/CoinIcon';
@@ -117,9 +119,18 @@ export interface HoldingProps extends Footer {
   /** The profit or loss in percent. */
   percentChange?: string | number;
   percentChangeLabel?: string;
+  /** The profit or loss with its sign. It decides the direction of the percentage. */
+  percentChangeWithSign?: string | number;
   /** Shown under the card, in place of the children. */
   earnFooter?: LayoutNode;
   onClick?: (event?: unknown) => unknown;
+}
+
+/** The percentage, with its direction taken from the profit, because a small loss may be rounded to 0%. */
+export function gainOf({ percentChange, percentChangeWithSign }: HoldingProps): Gain | undefined {
+  const gain = readGain(percentChange);
+  if (!gain || 'words' in gain || !parseAmount(percentChangeWithSign)) return gain;
+  return { ...gain, isUp: compare(percentChangeWithSign, 0) >= 0 };
 }
 
 /** The heading of a holding: its quantity above its name. Without a logo, the first letter of the symbol is drawn. */

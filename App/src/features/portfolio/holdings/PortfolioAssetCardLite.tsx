@@ -4,11 +4,11 @@ import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import {
   belowOf,
   Figures,
+  gainOf,
   HoldingCard,
   type HoldingProps,
   hasFigures,
   headingOf,
-  readGain,
 } from './HoldingCard';
 
 export interface PortfolioAssetCardLiteProps extends HoldingProps {
@@ -37,7 +37,7 @@ export const PortfolioAssetCardLite = widget<PortfolioAssetCardLiteProps>(
     <HoldingCard
       name={card.coinName}
       heading={isFund(card.assetType) ? fundHeading(card) : headingOf(card, card.amount)}
-      gain={readGain(card.percentChange)}
+      gain={gainOf(card)}
       gainLabel={card.percentChangeLabel}
       footer={
         hasFigures(card) && (

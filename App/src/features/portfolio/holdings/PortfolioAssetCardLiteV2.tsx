@@ -1,4 +1,3 @@
-import { compare } from '@/core/money/decimal';
 import { groupIndian } from '@/core/money/format';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
@@ -10,17 +9,14 @@ import { widget } from '@/design-system/frame/widget';
 import {
   belowOf,
   Figures,
-  type Gain,
+  gainOf,
   HoldingCard,
   type HoldingProps,
   hasFigures,
   headingOf,
-  readGain,
 } from './HoldingCard';
 
 export interface PortfolioAssetCardLiteV2Props extends HoldingProps {
-  /** The profit or loss with its sign. It decides the direction of the percentage. */
-  percentChangeWithSign?: string | number;
   /** With "v2" the card does not show the user's leveraged position in the coin; with any other value it does. */
   boostOrderVersion?: string;
   bottomTailText?: string;
@@ -57,13 +53,6 @@ function liveValues(holding: unknown): Partial<PortfolioAssetCardLiteV2Props> {
   );
   const words = holding.stringForNotAvailableData;
   return { ...Object.fromEntries(live), ...(words ? unknown(String(words)) : undefined) };
-}
-
-/** The percentage, with its direction taken from the profit, because a small loss may be rounded to 0%. */
-function gainOf({ percentChange, percentChangeWithSign }: PortfolioAssetCardLiteV2Props): Gain | undefined {
-  const gain = readGain(percentChange);
-  if (!gain || 'words' in gain || !Number(percentChangeWithSign)) return gain;
-  return { ...gain, isUp: compare(percentChangeWithSign, 0) >= 0 };
 }
 
 /** One of the user's coins, at its live price. */

@@ -20,6 +20,12 @@ test.each<[string, PortfolioAssetCardLiteProps, readonly string[], readonly stri
   ['not known', {}, ['0.01'], ['Gain', '0.00%']],
   ['words in place of a number', { percentChange: 'After settlement' }, ['After settlement'], []],
   ['a fund', { assetType: 'MUTUAL_FUNDS', coinName: 'Orchid' }, ['0.01', 'Orchid', 'O'], []],
+  [
+    'a loss that rounds to nothing',
+    { percentChange: '0.00', percentChangeWithSign: '-₹0.02' },
+    ['Down 0.00%'],
+    [],
+  ],
   ['a plan without figures', { autopay: { components: [{ type: 'text' }] } }, [], ['Current']],
   [
     'figures, one of them unknown',
@@ -29,7 +35,7 @@ test.each<[string, PortfolioAssetCardLiteProps, readonly string[], readonly stri
   ],
 ])('a holding: %s', (_, props, shown, hidden) => {
   draw(<PortfolioAssetCardLite {...holding} {...props} />);
-  for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of shown) expect(screen.queryByText(text) ?? screen.queryByLabelText(text)).toBeTruthy();
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
 });
 

@@ -117,6 +117,7 @@ function valued(assetClass: Class, holding: Holding): LayoutNode {
     coinSymbol: holding.symbol,
     amount: assetClass === 'MUTUAL_FUNDS' ? undefined : holding.total_balance_formatted,
     percentChange: holding[PERCENTAGE],
+    percentChangeWithSign: holding.profit_loss,
     percentChangeLabel: isProfit ? 'Profit%' : 'Loss%',
     footerLabel3: isProfit ? 'Total profit' : 'Total loss',
     footerValue1: holding[VALUE],
@@ -130,6 +131,7 @@ function valued(assetClass: Class, holding: Holding): LayoutNode {
     footerValue1: 'current_value',
     footerValue3: 'profit_loss',
     percentChange: 'profit_loss_perc',
+    percentChangeWithSign: 'profit_loss',
   });
 }
 
