@@ -51,17 +51,20 @@ export function termsOf(args: TradeArgs, type?: OrderType): Terms {
   };
 }
 
-/** The least and the most that an order may be for: rupees for a purchase, coins for a sale. */
-export function limitsOf(coin: Coin, isSale: boolean) {
+/** The least and the most that an order may be for: rupees for a purchase, and for a sale coins that the user has. */
+export function limitsOf(account: Account, coin: Coin, isSale: boolean) {
   const rate = rateFor(coin, isSale);
-  const text = (amount: number, shorten: typeof raiseAmount) =>
-    groupIndian(isSale ? shorten(divide(amount, rate), coin.quantityDecimals) : amount);
+  const balance = balanceOf(account, coin.symbol);
+  const coins = (amount: number) => divide(amount, rate);
+  const least = (amount: number) => (isSale ? raiseAmount(coins(amount), coin.quantityDecimals) : amount);
+  const most = (amount: number) =>
+    isSale ? Math.min(balance, Number(cutAmount(coins(amount), coin.quantityDecimals))) : amount;
   const { INSTANT, LIMIT } = LIMITS;
   return {
-    instantOrderMinTradeLimit: text(INSTANT.least, raiseAmount),
-    instantOrderMaxTradeLimit: text(INSTANT.most, cutAmount),
-    limitOrderMinTradeLimit: text(LIMIT.least, raiseAmount),
-    limitOrderMaxTradeLimit: text(LIMIT.most, cutAmount),
+    instantOrderMinTradeLimit: groupIndian(least(INSTANT.least)),
+    instantOrderMaxTradeLimit: groupIndian(most(INSTANT.most)),
+    limitOrderMinTradeLimit: groupIndian(least(LIMIT.least)),
+    limitOrderMaxTradeLimit: groupIndian(most(LIMIT.most)),
   };
 }
 
@@ -97,9 +100,9 @@ type Asked = TradeArgs & { interval_unit?: number };
 
 /** What the order pad requests while an amount is entered, and before the next page. */
 export const offers: Record<string, Answer> = {
-  fetchMinMaxConfig: ({ coin = '', isBuyType = true }: { coin?: string; isBuyType?: boolean }) => {
+  fetchMinMaxConfig: ({ coin = '', isBuyType = true }: { coin?: string; isBuyType?: boolean }, caller) => {
     const found = coinBySymbol.get(coin);
-    return found ? limitsOf(found, !isBuyType) : null;
+    return found ? limitsOf(signedIn(caller), found, !isBuyType) : null;
   },
   getMaxTradedAmount: ({ params = {} }: { params?: { userInput?: number } }) => ({
     data: { total_payable_amount: Number(multiply(params.userInput ?? 0, 1 + FEE)), isFadeEnabled: true },

@@ -49,7 +49,7 @@ function form(coin: Coin, isSale: boolean, isPlan: boolean, caller: Caller) {
       defaultInputPlaceholder: '0',
       currency: isSale ? '' : '₹',
       instantOrderMaxError: `For more than ${rupees(LIMITS.INSTANT.most, 0)}, place a limit order`,
-      ...limitsOf(coin, isSale),
+      ...limitsOf(signedIn(caller), coin, isSale),
     },
     percentData: quarters,
     orderTypeTitle: 'Order type',

@@ -85,7 +85,7 @@ test('a sale loads the current limits, and again when the price moves; limits th
   await asked(2);
   await press('Limit');
   await asked(3);
-  expect(screen.getByText(/^Min: .*Max: /).textContent).not.toBe(limits);
+  expect(screen.getByText(/^Min: .*Max: /).textContent).toBe(limits);
   await isReady('Set your price');
 });
 
