@@ -2,7 +2,7 @@ import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/
 import { Refusal } from '../server/area';
 import { type Account, INVESTOR, perAccount, RETURNING } from './accounts';
 import { fundBySymbol, navAt } from './funds';
-import { DAY, opened } from './market';
+import { coinBySymbol, DAY, opened, rateAt } from './market';
 import { orderNumber } from './random';
 
 /** An asset class, by the name that requests carry. Deposits are no trades: `fixedDeposits.ts` has them. */
@@ -72,6 +72,20 @@ const plan = (symbol: string, amount: number): readonly Row[] =>
     return [days, 'MUTUAL_FUNDS', symbol, Number(cutAmount(divide(amount, nav), 3)), amount];
   });
 
+/** Coins that Asha has bought, and sold again a week later. */
+const tries: readonly Row[] = ['xrp', 'ada', 'link', 'xrp', 'dot', 'avax', 'ada', 'xrp'].flatMap(
+  (symbol, i) => {
+    const quantity = { xrp: 40, ada: 60, link: 2 }[symbol] ?? 1;
+    const worth = (days: number) =>
+      Number(roundAmount(multiply(quantity, rateAt(coinBySymbol.get(symbol)!, opened - days * DAY)), 2));
+    const days = 15 + 21 * i;
+    return [
+      [days, 'CRYPTO', symbol, quantity, worth(days)],
+      [days - 7, 'CRYPTO', symbol, -quantity, worth(days - 7)],
+    ] as const;
+  },
+);
+
 const read =
   (isFromPlan: boolean) =>
   ([days, assetClass, symbol, quantity, amount]: Row): Trade => ({
@@ -87,7 +101,7 @@ const read =
 const byTime = (a: Trade, b: Trade) => a.at - b.at;
 
 const ledgers: Readonly<Record<string, readonly Trade[]>> = {
-  [RETURNING.phone]: ASHA.map(read(false)),
+  [RETURNING.phone]: [...ASHA, ...tries].map(read(false)).sort(byTime),
   [INVESTOR.phone]: [...MEERA.map(read(false)), ...plan('NIFTY50', 5000).map(read(true))].sort(byTime),
 };
 

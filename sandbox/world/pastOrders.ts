@@ -25,9 +25,8 @@ function traded({ id, symbol, isSale, quantity, amount, at }: Trade): PastOrder 
   };
 }
 
-const YEARS = 2;
 /** Days between two orders of which nothing came. */
-const PAUSE = 20;
+const PAUSE = 80;
 const WISHES = ['btc', 'eth', 'sol', 'xrp', 'ada', 'avax', 'link', 'dot'];
 
 /** An order that never traded, because its price was too low. It cost nothing. */
@@ -40,15 +39,14 @@ function missed({ phone }: Account, number: number): PastOrder {
   const fee = feeOf(amount);
   const gets = Number(cutAmount(divide(subtract(amount, fee), price), coin.quantityDecimals));
   const terms = { coin, isSale: false, type: 'LIMIT', amount, price, days: 7, rate: price } as const;
-  const state = choose(`${seed} state`, ['CANCELLED', 'EXPIRED', 'EXPIRED', 'FAILED'] as const);
+  const state = number % 2 ? 'CANCELLED' : 'EXPIRED';
   return { terms: { ...terms, fee, pays: amount, gets }, order: { id: orderNumber(seed), placedAt, state } };
 }
 
 /** What the user has ordered before, the newest first. Their holdings are the result. */
-export const pastOrdersOf = (account: Account): readonly PastOrder[] =>
-  [
-    ...ledgerOf(account)
-      .filter(({ assetClass }) => assetClass === 'CRYPTO')
-      .map(traded),
-    ...Array.from({ length: Math.floor((YEARS * 365) / PAUSE) }, (_, number) => missed(account, number)),
-  ].sort((a, b) => b.order.placedAt - a.order.placedAt);
+export function pastOrdersOf(account: Account): readonly PastOrder[] {
+  const trades = ledgerOf(account).filter(({ assetClass }) => assetClass === 'CRYPTO');
+  const days = trades[0] ? (opened - trades[0].at) / DAY : 0;
+  const wishes = Array.from({ length: Math.floor(days / PAUSE) }, (_, number) => missed(account, number));
+  return [...trades.map(traded), ...wishes].sort((a, b) => b.order.placedAt - a.order.placedAt);
+}

@@ -47,7 +47,7 @@ const ASHA: Rows = {
     [24, 'DEPOSIT', 'UPI', 9999],
     [17, 'DEPOSIT', 'UPI', 25_000],
     [12, 'DEPOSIT', 'BANK', 120_000],
-    [4, 'WITHDRAWAL', 'BANK', 6162.3],
+    [4, 'WITHDRAWAL', 'BANK', 5979.41],
     [2, 'DEPOSIT', 'UPI', 5000],
   ],
   FAILED: [

@@ -49,8 +49,10 @@ function exchanged({ terms, isOpen, paid, got }: CoinOrder) {
 
 /** The details of an order, line by line. The first one is its amount. */
 function details(order: CoinOrder) {
-  const { id, terms, state } = order;
+  const { id, terms, state, isOpen } = order;
   const { coin, type, price, rate, fee, day } = terms;
+  // an order that ended without a trade has moved no coins, and cost nothing
+  const hasEffect = isOpen || hasTraded(order);
   const coins = {
     label: `You ${verbOf(order).toLowerCase()}`,
     value: { amount: groupIndian(exchanged(order).coins), currency: coin.symbol.toUpperCase() },
@@ -68,8 +70,8 @@ function details(order: CoinOrder) {
   ];
   return [
     inRupees('Amount', exchanged(order).money),
-    ...(type === 'SIP' ? plan : [coins, ...prices]),
-    inRupees('Fee', fee),
+    ...(type === 'SIP' ? plan : [...(hasEffect ? [coins] : []), ...prices]),
+    ...(hasEffect ? [inRupees('Fee', fee)] : []),
     { label: 'Order number', value: { type: 'value', amount: id } },
   ];
 }
