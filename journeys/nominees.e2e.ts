@@ -160,6 +160,7 @@ test('a SIP begins with its first payment, gets its mandate, and is cancelled in
   await isAt('ASSET_MUTUAL_FUND');
   await press('See your units');
   await press('Your SIPs');
+  await press('Report a problem with a fund');
   await sees('Is something wrong with a fund?');
   await keep(page, 'sip-complaints');
   await page.keyboard.press('Escape');

@@ -3,6 +3,7 @@ import { box, button, fed, node, note, text } from '@/core/nodes';
 import { keyed, link, open, page, row, strong, tile, withFooter } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { fundNamed } from '../../world/fundOrders';
+import { hasPast } from '../../world/ledger';
 import { rupees } from '../../world/market';
 import { type Plan, plansOf } from '../../world/plans';
 import { empty } from '../portfolio/empty';
@@ -62,13 +63,13 @@ const chosenSheet = fed(
 
 const COMPLAINTS = 'mfComplaintsBottomSheet';
 
-/** Opens by itself when the user first comes to the page. */
-const complaintsSheet = () =>
+/** Opens by itself when the user first comes to the page. Who has only just begun has to press the link. */
+const complaintsSheet = (isNew: boolean) =>
   fed(
     COMPLAINTS,
     node(
       'bottomSheet',
-      { mfComplaintsDate: String(new Date().getDate()) },
+      isNew ? {} : { mfComplaintsDate: String(new Date().getDate()) },
       text('Is something wrong with a fund?', { variant: 'header3', weight: 700, mb: 'xs' }),
       note('Tell us, and we will settle it with the fund house within 21 days.', { mb: 'lg' }),
       button('Tell us', open('SUPPORT')),
@@ -80,8 +81,9 @@ const complaintsSheet = () =>
     ),
   );
 
-function list(_: unknown, { origin, account }: Caller): PageAnswer {
-  const plans = account ? plansOf(account) : [];
+function list(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const plans = plansOf(account);
   const title = 'Your SIPs';
   if (!plans.length)
     return {
@@ -95,10 +97,10 @@ function list(_: unknown, { origin, account }: Caller): PageAnswer {
     pagename: 'mfManageSip',
     ...page(
       title,
-      called('listContainerManageSip_main', box({ gap: 12, mb: 'lg' }, ...plans.map(card(origin)))),
+      called('listContainerManageSip_main', box({ gap: 12, mb: 'lg' }, ...plans.map(card(caller.origin)))),
       tile(link('info', 'Report a problem with a fund', sheetChange(COMPLAINTS, { value: true }))),
       chosenSheet,
-      complaintsSheet(),
+      complaintsSheet(!hasPast(account)),
     ),
   };
 }
