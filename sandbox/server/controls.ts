@@ -1,5 +1,6 @@
 import { RETURNING } from '../world/accounts';
 import type { Fault } from '../world/faults';
+import { type Identity, identityOf } from '../world/identity';
 import { receiveTransfer } from '../world/payments';
 import type { Currency } from '../world/wallet';
 import type { World } from '../world/world';
@@ -54,6 +55,13 @@ export const controls: Record<string, Answer> = {
     const account = world.accounts.find((each) => each.phone === phone);
     if (!account || typeof amount !== 'number') throw new Refusal(400, 'a deposit needs an amount');
     receiveTransfer(account, { amount, currency });
+    return { success: true };
+  },
+  /** Sets how far a user has come with the checks: `{ phone, usStocks: 'PASS' }`. */
+  'PUT /sandbox/identity': ({ phone, ...known }: Partial<Identity> & { phone?: string }, { world }) => {
+    const account = world.accounts.find((each) => each.phone === phone);
+    if (!account) throw new Refusal(400, 'an identity needs the phone of a user');
+    Object.assign(identityOf(account), known);
     return { success: true };
   },
   'POST /sandbox/reset': ({ accessSeconds }: { accessSeconds?: number }, { world }) => {

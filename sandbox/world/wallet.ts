@@ -186,5 +186,5 @@ export function gainOfDay(account: Account) {
     Object.values(held).reduce((sum, { invested }) => sum + invested, 0);
   const putIn = worthOf(before, Date.now() - DAY) + paid(coins) - paid(before);
   const amount = portfolioOf(account, '').portfolio_summary.current_value - putIn;
-  return { amount, percentage: (100 * amount) / putIn };
+  return { amount, percentage: putIn && (100 * amount) / putIn };
 }

@@ -30,6 +30,8 @@ export const sandbox = {
   /** Adds money to a user's wallet, that of `signInForTest` unless told. */
   deposit: (amount: number, currency: 'inr' | 'usd' = 'inr', phone?: string) =>
     call('POST', 'sandbox/deposits', { amount, currency, phone }),
+  /** Sets how far a user has come with the checks that their accounts need. */
+  identify: (phone: string, known: object) => call('PUT', 'sandbox/identity', { phone, ...known }),
   arrived: (name: string) => call<Arrival[]>('GET', `sandbox/requests?name=${encodeURIComponent(name)}`),
   /** The requests so far with other variables than they declare. A test fails with those that it has not taken. */
   takeMisfits: () => call<string[]>('DELETE', 'sandbox/misfits'),

@@ -6,7 +6,18 @@ import { mayTrade } from '../../world/identity';
 import { marketChange, rupees } from '../../world/market';
 import { gainOfDay } from '../../world/wallet';
 import { stepsToTrade } from '../kyc/missing';
-import { CLASSES, classes, holdsSome, liveShares, toHome, total, worthCard } from '../portfolio/classes';
+import {
+  CLASSES,
+  classes,
+  holdsSome,
+  liveHeld,
+  liveShares,
+  toHome,
+  total,
+  whileEmpty,
+  whileHolding,
+  worthCard,
+} from '../portfolio/classes';
 import { moneyInOrders } from '../portfolio/moneyInOrders';
 
 const STATE = 'localState.componentState';
@@ -113,12 +124,13 @@ const allClasses = (account: Account) =>
   );
 
 /**
- * The user's holdings and wallet, with an invitation for a user who holds nothing. A user who may not trade yet sees
- * the steps to that instead.
+ * The user's holdings and wallet, with an invitation in place of the holdings while there are none. A user who may not
+ * trade yet sees the steps to that instead.
  */
 export const holdings = (account: Account): readonly TypedNode[] => {
   if (!mayTrade(account)) return [stepsToTrade(account)];
-  const hasSome = classes.some((each) => holdsSome(account, each));
-  if (account.hasFunds) return hasSome ? [allClasses(account), wallet] : [invitation(account), ways, wallet];
-  return hasSome ? [liveDayGain, worth(account), wallet] : [invitation(account), wallet];
+  const [owned, offered] = account.hasFunds
+    ? [[allClasses(account)], [invitation(account), ways]]
+    : [[liveDayGain, worth(account)], [invitation(account)]];
+  return [liveHeld, whileHolding(account, 'ANY', ...owned), whileEmpty(account, 'ANY', ...offered), wallet];
 };

@@ -60,6 +60,8 @@ function stepsOf(product: 'mf' | 'fd') {
   ];
 }
 
+export const hasFundAccount = (account: Account) => fundSteps(account).every(({ state }) => state === 'PASS');
+
 /** Invites the user to open an account for funds, or to continue with that. */
 export const fundAccountCard = fed(
   'mf_kyc_verification_card',

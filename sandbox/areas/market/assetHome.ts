@@ -2,9 +2,10 @@ import type { TypedNode } from '@/core/layout';
 import { backArrow, box, node, note, text } from '@/core/nodes';
 import { innerHeaderRow, section, stored, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
 import { fundFilterPill, fundMarket, fundSearch, fundsToDiscover } from '../funds/home';
 import { movers, popular } from '../home/pages';
-import { CLASSES, type Class, classNamed, holdsSome, liveShares } from '../portfolio/classes';
+import { CLASSES, type Class, classNamed, liveHeld, liveShares, whileHolding } from '../portfolio/classes';
 import { usStocksToDiscover } from '../stocks/usHome';
 import { categories, query } from './categories';
 
@@ -36,7 +37,7 @@ const DISCOVER: Partial<Record<Class, (caller: Caller) => PageAnswer>> = {
 export const explore = ({ params = {} }: Asked, caller: Caller): PageAnswer =>
   DISCOVER[classNamed(params.asset)]?.(caller) ?? [];
 
-function heading(assetClass: Class, hasSome: boolean): TypedNode {
+function heading(account: Account, assetClass: Class): TypedNode {
   const { title, summary } = CLASSES[assetClass];
   return box(
     { px: 'sm', pb: 'sm', gap: 4 },
@@ -45,21 +46,21 @@ function heading(assetClass: Class, hasSome: boolean): TypedNode {
       box({ flex: 1 }, text(title, { variant: 'title1', weight: 700, renderAs: 'h1' })),
       ...(assetClass === 'MUTUAL_FUNDS' ? [fundSearch] : []),
     ),
-    ...(hasSome
-      ? [
-          stored(`${summary}.current_value_formatted`, { value: '--', variant: 'header2', weight: 800 }),
-          box(
-            { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-            stored(`${summary}.profit_loss_percentage_formatted`, { isMarketPrice: true }),
-            stored(`${summary}.invested_value_with_fee_formatted_and_rounded`, {
-              suffix: ' invested',
-              variant: 'body',
-              weight: 400,
-              color: 'grey01_black04',
-            }),
-          ),
-        ]
-      : []),
+    whileHolding(
+      account,
+      assetClass,
+      stored(`${summary}.current_value_formatted`, { value: '--', variant: 'header2', weight: 800 }),
+      box(
+        { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+        stored(`${summary}.profit_loss_percentage_formatted`, { isMarketPrice: true }),
+        stored(`${summary}.invested_value_with_fee_formatted_and_rounded`, {
+          suffix: ' invested',
+          variant: 'body',
+          weight: 400,
+          color: 'grey01_black04',
+        }),
+      ),
+    ),
   );
 }
 
@@ -108,6 +109,7 @@ export function assetHome({ params = {} }: Asked, caller: Caller): PageAnswer {
   const assetClass = classNamed(params.asset ?? params.assetType);
   const tabs = tabsOf(assetClass);
   return [
+    liveHeld,
     ...(assetClass === 'INDIAN_STOCKS' ? [liveShares] : []),
     node(
       'collapsibleTabContainer',
@@ -128,7 +130,7 @@ export function assetHome({ params = {} }: Asked, caller: Caller): PageAnswer {
         },
       },
       ...(assetClass === 'MUTUAL_FUNDS' ? [fundFilterPill] : []),
-      heading(assetClass, holdsSome(signedIn(caller), assetClass)),
+      heading(signedIn(caller), assetClass),
       ...tabs.map(({ body }) => body),
     ),
   ];

@@ -12,6 +12,7 @@ import { portfolioOf } from '../../world/wallet';
 import { fundLogo } from '../funds/fundRows';
 import { companyLogo } from '../stocks/logo';
 import { analysis, chartOfPortfolio, ownCoins, ownSymbols, pie } from './analysis';
+import { heldNow } from './classes';
 import { comparison } from './comparison';
 import { allHoldings } from './holdings';
 import { coinList, portfolioPage } from './tab';
@@ -51,6 +52,7 @@ export const portfolio: Area = {
     getPortfolioMarketCapGrowth: ownSymbols,
   },
   feeds: {
+    fetchHeldClasses: (_, { account }, ended) => changes(() => (account ? heldNow(account) : {}), ended),
     fetchIEHoldings: (_, { account }, ended) => changes(() => (account ? liveShares(account) : {}), ended),
   },
   pages: { ALL_HOLDINGS: allHoldings, PORTFOLIO_SCREEN: portfolioPage },

@@ -72,6 +72,35 @@ export function holdsSome(account: Account, assetClass: Class): boolean {
   return Object.keys(heldIn(account, assetClass)).length > 0;
 }
 
+/** Whether the user holds something of each class, or of any. */
+export function heldNow(account: Account) {
+  const fact = (hasSome: boolean) => ({ hasSome, hasNone: !hasSome });
+  const facts = classes.map((each) => [each, fact(holdsSome(account, each))] as const);
+  const any = fact(facts.some(([, { hasSome }]) => hasSome));
+  return Object.fromEntries([['ANY', any], ...facts]) as Record<Class | 'ANY', typeof any>;
+}
+
+const HELD = 'portfolio_held';
+
+/** Keeps the parts below up to date. The app does not load every page again after a purchase or a sale. */
+export const liveHeld = fed('attachDynamicSubscriptionV2_main', node('fragment'), {
+  subscriptionQuery: 'fetchHeldClasses',
+  subscriptionParams: { identifiers: { stateKey: HELD, assetSymbols: [] } },
+});
+
+const goneWhile =
+  (fact: 'hasSome' | 'hasNone') =>
+  (account: Account, symbol: Class | 'ANY', ...parts: readonly TypedNode[]): TypedNode =>
+    fed('updateAttributes_main', node('fragment', { isHide: heldNow(account)[symbol][fact] }, ...parts), {
+      stateKey: HELD,
+      symbol,
+      mapper: { isHide: fact },
+    });
+/** Parts for a user who holds something of a class, or of any. */
+export const whileHolding = goneWhile('hasNone');
+/** Parts for a user who holds nothing of it. */
+export const whileEmpty = goneWhile('hasSome');
+
 /**
  * Opens the home of a class: at the user's holdings if they have some, else at the first tab. That of Indian stocks
  * shows both.

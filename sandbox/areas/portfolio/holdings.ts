@@ -3,7 +3,7 @@ import { own } from '@/core/records';
 import { link, open, page, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { fundAccountCard } from '../kyc/status';
+import { fundAccountCard, hasFundAccount } from '../kyc/status';
 import { usAccountLinks } from '../stocks/account';
 import { classes, holdingsOf, holdsSome, liveShares, total, worthCard } from './classes';
 import { empty } from './empty';
@@ -24,11 +24,14 @@ const ORDERS = {
 };
 
 /** How to begin with a class: the way to buy something, or to the account that is needed first. */
-const BEGINNINGS = {
+const beginnings = (account: Account) => ({
   INDIAN_STOCKS: button('See the stocks', open('IE_HOME')),
-  MUTUAL_FUNDS: fundAccountCard,
+  MUTUAL_FUNDS: hasFundAccount(account)
+    ? button('Find a fund', open('ASSETHOME', { asset: 'MF' }))
+    : fundAccountCard,
+  FIXED_DEPOSIT: button('Open a fixed deposit', open('ASSETHOME', { asset: 'FD' })),
   USST: usAccountLinks,
-};
+});
 
 /** The user's holdings in a class other than coins, as a part of its home. */
 export function classPart(account: Account, assetClass: keyof typeof EMPTY): PageAnswer {
@@ -38,10 +41,10 @@ export function classPart(account: Account, assetClass: keyof typeof EMPTY): Pag
     ...(assetClass === 'FIXED_DEPOSIT' ? [] : [statements]),
   ];
   const [title, words] = EMPTY[assetClass];
-  const way = own(BEGINNINGS, assetClass);
-  if (!holdsSome(account, assetClass)) return [box({ px: 'sm' }, empty(title, words, ...(way ? [way] : [])))];
   return [
-    box({ px: 'sm', pt: 'sm', pb: 'sm' }, liveShares, holdingsOf(assetClass)),
+    holdsSome(account, assetClass)
+      ? box({ px: 'sm', pt: 'sm', pb: 'sm' }, liveShares, holdingsOf(assetClass))
+      : box({ px: 'sm' }, empty(title, words, beginnings(account)[assetClass])),
     ...(links.length ? [box({ px: 'sm', pb: 'xl' }, tile(...links))] : []),
   ];
 }

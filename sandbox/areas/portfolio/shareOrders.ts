@@ -3,6 +3,7 @@ import { box, button, node, note, text } from '@/core/nodes';
 import {
   all,
   checkedAmount,
+  finished,
   initialState,
   line,
   open,
@@ -125,23 +126,31 @@ const change = (name: string, identifiers: Record<string, string>): ActionReques
 
 const TABS = ['Open', 'History'];
 
+interface Opened {
+  params?: { activeTab?: string };
+}
 /** The user's orders for Indian shares. */
-const orders = (_: unknown, caller: Caller): PageAnswer => {
+const orders = ({ params: { activeTab } = {} }: Opened, caller: Caller): PageAnswer => {
   const { components } = page('Indian stock orders');
+  const tab = activeTab === finished.activeTab ? 1 : 0;
   return {
     pageName: PAGE,
     pageAttributes: { fragmentContainer: true },
     components: [
       ...components,
       initialState({ [ASKING]: false, [CHOSEN]: '' }),
-      // removes these lists from the store when the page closes
-      node('reduxInitialState', { initialState: {}, allStates: LISTS }),
+      // written once: when the page is loaded again, the user stays in their tab
+      node('setReduxComponentState', {
+        initialState: { nestedSelectedTabData: { 0: { selectedNestedIndex: tab } } },
+        allStates: [...LISTS, 'nestedSelectedTabData'],
+      }),
       node(
         'collapsibleTabContainer',
         {
           noTabView: true,
           tabRoutes: ['ORDERS'],
           nestedTabs: { ORDERS: TABS },
+          selectedNestedTabIndex: tab,
           actions: { onNestedTabClick: { name: 'handleTabularNestedTabClick' } },
         },
         box(

@@ -162,7 +162,8 @@ export function coinList(_: unknown, caller: Caller): readonly TypedNode[] {
       type: 'tabContainer',
       attributes: {
         tabs: [
-          { key: 'Spot', label: 'Spot', bodyItems: spot },
+          // of an only node the app shows what is in it
+          { key: 'Spot', label: 'Spot', bodyItems: [node('fragment', {}, ...spot)] },
           { key: 'Boosted', label: 'Boosted', bodyItems: positions.length ? positions : [none] },
         ],
       },

@@ -2,6 +2,7 @@ import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
 import {
   failed,
+  finished,
   lastPage,
   line,
   link,
@@ -177,7 +178,8 @@ function tell(order: StockOrder): [headline: string, ...figures: TypedNode[]] {
 /** The result of an order. Without one, the page leads to all orders. */
 export function orderResult({ params = {} }: { params?: { order?: string } }, caller: Caller): PageAnswer {
   const order = stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS').find(({ id }) => id === params.order);
-  const toOrders = button('My orders', toPage('IE_ORDERS'), { variant: 'secondary' });
+  const tab = order && order.state !== 'OPEN' ? finished : {};
+  const toOrders = button('My orders', toPage('IE_ORDERS', tab), { variant: 'secondary' });
   if (!order) return page('Your order', note('You can see it in your orders.', { my: 'lg' }), toOrders);
   const [headline, ...figures] = tell(order);
   const sign = isKnown(order) ? outcome : order.state === 'REJECTED' ? failed : undecided;
