@@ -2,6 +2,7 @@ import type { AttributesOf, TypedNode } from '@/core/layout';
 import { fed, node } from '@/core/nodes';
 import { open } from '../../parts';
 import type { Account } from '../../world/accounts';
+import { boostedOf } from '../../world/boosted';
 import { depositsOf, stateOf } from '../../world/fixedDeposits';
 import { type AssetClass, heldIn } from '../../world/ledger';
 import { walletOf } from '../../world/wallet';
@@ -66,7 +67,8 @@ export function classNamed(word = ''): Class {
 }
 
 export function holdsSome(account: Account, assetClass: Class): boolean {
-  if (assetClass === 'CRYPTO') return Object.keys(walletOf(account).coins).length > 0;
+  if (assetClass === 'CRYPTO')
+    return Object.keys({ ...walletOf(account).coins, ...boostedOf(account) }).length > 0;
   if (assetClass === 'FIXED_DEPOSIT')
     return depositsOf(account).some((deposit) => stateOf(deposit) === 'ACTIVE');
   return Object.keys(heldIn(account, assetClass)).length > 0;

@@ -152,19 +152,27 @@ export function coinList(_: unknown, caller: Caller): readonly TypedNode[] {
       actions: { onClick: open('ASSET', { symbol }) },
     });
   });
-  if (!spot.length) return [];
   const positions = Object.entries(boostedOf(account)).map(([symbol, { boost_leverage }]) =>
     boosted(symbol, boost_leverage, origin),
   );
-  const none = tile(strong('No boosted orders'), note('Trade with borrowed money, and gain or lose more.'));
+  if (!spot.length && !positions.length) return [];
+  const noSpot = tile(strong('No coins'), note('What you buy without borrowed money appears here.'));
+  const noBoosted = tile(
+    strong('No boosted orders'),
+    note('Trade with borrowed money, and gain or lose more.'),
+  );
   return [
     {
       type: 'tabContainer',
       attributes: {
         tabs: [
           // of an only node the app shows what is in it
-          { key: 'Spot', label: 'Spot', bodyItems: [node('fragment', {}, ...spot)] },
-          { key: 'Boosted', label: 'Boosted', bodyItems: positions.length ? positions : [none] },
+          {
+            key: 'Spot',
+            label: 'Spot',
+            bodyItems: [node('fragment', {}, ...(spot.length ? spot : [noSpot]))],
+          },
+          { key: 'Boosted', label: 'Boosted', bodyItems: positions.length ? positions : [noBoosted] },
         ],
       },
     } as unknown as TypedNode,
