@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { navigate } from '@/core/navigation/navigation';
+import { goBack, navigate } from '@/core/navigation/navigation';
 import { greetUser } from '@/data/rest/userProfile';
 import { handleLogout } from '@/data/session/session';
 import { store } from '@/data/store/store';
@@ -99,7 +99,7 @@ test.each([
   ],
   ['US stock', 'USST', /^Apple$/, () => place('TRADEPREVIEW', { mode: 'BUY', ...apple })],
   ['Indian share', 'IE', /^Reliance$/, () => share('RELIANCE', 'Buy', 2)],
-  ['option', 'IE', /^RELIANCE .* CE$/, () => share(`RELIANCE${nextExpiry()} 2750CE`, 'Buy', 1)],
+  ['option', 'IE', /^Reliance .*2,?750/i, () => share(`RELIANCE${nextExpiry()} 2750CE`, 'Buy', 1)],
   ['fund', 'MF', /^Sunbird Gold Fund$/, buyFund],
   ['deposit', 'FD', /^Sahyadri/, openDeposit],
 ])(
@@ -127,6 +127,11 @@ test('who has sold everything begins anew, and still finds their orders', async 
   await press('Orders');
   await press('History');
   await sees('Market Sell');
+  // the next time, the page begins with the open orders again
+  act(goBack);
+  await sees('No Indian stocks yet');
+  await press('Orders');
+  await sees('No orders found');
   act(() => navigate('HOME'));
   await sees('Start small');
   expect(seen('All your investments, since you bought')).toBeUndefined();

@@ -1,9 +1,8 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
-import { box, button, node, note, text } from '@/core/nodes';
+import { box, button, fed, node, note, text } from '@/core/nodes';
 import {
   all,
   checkedAmount,
-  finished,
   initialState,
   line,
   open,
@@ -19,6 +18,7 @@ import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../.
 import { rupees } from '../../world/market';
 import { cancelStockOrder, repriceStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { companyLogo } from '../stocks/logo';
+import { toPage } from '../stocks/share';
 import { empty } from './empty';
 
 const PAGE = 'IE_ORDERS';
@@ -126,39 +126,43 @@ const change = (name: string, identifiers: Record<string, string>): ActionReques
 
 const TABS = ['Open', 'History'];
 
-interface Opened {
-  params?: { activeTab?: string };
-}
+/** The entry that tells which tab is open. */
+const TAB = 'nestedSelectedTabData';
+
+/** Opens the orders: those that are over, or those that still wait. */
+export const toShareOrders = (isOver = false) =>
+  all(set({ [TAB]: { 0: { selectedNestedIndex: Number(isOver) } } }), toPage(PAGE));
+
 /** The user's orders for Indian shares. */
-const orders = ({ params: { activeTab } = {} }: Opened, caller: Caller): PageAnswer => {
+const orders = (_: unknown, caller: Caller): PageAnswer => {
   const { components } = page('Indian stock orders');
-  const tab = activeTab === finished.activeTab ? 1 : 0;
   return {
     pageName: PAGE,
     pageAttributes: { fragmentContainer: true },
     components: [
       ...components,
-      initialState({ [ASKING]: false, [CHOSEN]: '' }),
-      // written once: when the page is loaded again, the user stays in their tab
-      node('setReduxComponentState', {
-        initialState: { nestedSelectedTabData: { 0: { selectedNestedIndex: tab } } },
-        allStates: [...LISTS, 'nestedSelectedTabData'],
+      node('reduxInitialState', {
+        initialState: { [ASKING]: false, [CHOSEN]: '' },
+        allStates: [ASKING, CHOSEN, TAB, ...LISTS],
       }),
-      node(
-        'collapsibleTabContainer',
-        {
-          noTabView: true,
-          tabRoutes: ['ORDERS'],
-          nestedTabs: { ORDERS: TABS },
-          selectedNestedTabIndex: tab,
-          actions: { onNestedTabClick: { name: 'handleTabularNestedTabClick' } },
-        },
-        box(
-          { px: 'sm', pt: 'sm' },
-          node('ieOrderHistory', {
-            bodyData: [true, false].map((isOpen) => listOf(caller, isOpen)),
-            index: 0,
-          }),
+      fed(
+        'math_expression_main',
+        node(
+          'collapsibleTabContainer',
+          {
+            updateProps: { selectedNestedTabIndex: `${TAB}.0.selectedNestedIndex` },
+            noTabView: true,
+            tabRoutes: ['ORDERS'],
+            nestedTabs: { ORDERS: TABS },
+            actions: { onNestedTabClick: { name: 'handleTabularNestedTabClick' } },
+          },
+          box(
+            { px: 'sm', pt: 'sm' },
+            node('ieOrderHistory', {
+              bodyData: [true, false].map((isOpen) => listOf(caller, isOpen)),
+              index: 0,
+            }),
+          ),
         ),
       ),
       sheet(

@@ -2,7 +2,6 @@ import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
 import {
   failed,
-  finished,
   lastPage,
   line,
   link,
@@ -21,6 +20,7 @@ import { rupees } from '../../world/market';
 import { paperOf } from '../../world/papers';
 import { orderNumber } from '../../world/random';
 import { isClosed, placeStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
+import { toShareOrders } from '../portfolio/shareOrders';
 import { SHARE_PAGE, toPage } from './share';
 import { type Asked, beginning, means, sharePad, shownPrice } from './sharePads';
 import { limitPad, stopLossPad } from './sharePrices';
@@ -178,8 +178,9 @@ function tell(order: StockOrder): [headline: string, ...figures: TypedNode[]] {
 /** The result of an order. Without one, the page leads to all orders. */
 export function orderResult({ params = {} }: { params?: { order?: string } }, caller: Caller): PageAnswer {
   const order = stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS').find(({ id }) => id === params.order);
-  const tab = order && order.state !== 'OPEN' ? finished : {};
-  const toOrders = button('My orders', toPage('IE_ORDERS', tab), { variant: 'secondary' });
+  const toOrders = button('My orders', toShareOrders(order && order.state !== 'OPEN'), {
+    variant: 'secondary',
+  });
   if (!order) return page('Your order', note('You can see it in your orders.', { my: 'lg' }), toOrders);
   const [headline, ...figures] = tell(order);
   const sign = isKnown(order) ? outcome : order.state === 'REJECTED' ? failed : undecided;
