@@ -5,6 +5,7 @@ import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { fundAccountCard, hasFundAccount } from '../kyc/status';
 import { usAccountLinks } from '../stocks/account';
+import { toPage } from '../stocks/share';
 import { classes, holdingsOf, holdsSome, liveShares, total, worthCard } from './classes';
 import { empty } from './empty';
 
@@ -20,7 +21,7 @@ const EMPTY = {
 /** The pages with the orders of classes whose home has no tab for them. */
 const ORDERS = {
   USST: open('ASSET_ORDERS', { assetType: 'us_stock' }),
-  INDIAN_STOCKS: open('DYNAMIC', { pageName: 'IE_ORDERS' }),
+  INDIAN_STOCKS: toPage('IE_ORDERS'),
 };
 
 /** How to begin with a class: the way to buy something, or to the account that is needed first. */

@@ -24,7 +24,7 @@ import { CLASSES, holdingsOf, liveShares } from '../portfolio/classes';
 import { statements } from '../portfolio/holdings';
 import { companyLogo } from './logo';
 import { statsNow } from './options';
-import { SHARE_PAGE, sharePage } from './share';
+import { SHARE_PAGE, sharePage, toPage } from './share';
 import { priceEntry, sharePad } from './sharePads';
 import { orderPage, orderResult, placeOrder } from './shareTrades';
 
@@ -101,7 +101,7 @@ const home = (_: unknown, caller: Caller): PageAnswer => [
   box({ height: 24 }),
   section('Market', box({ gap: 8 }, ...shares.map((share) => shareRow(share, caller.origin)))),
   holdings,
-  tile(link('history', 'Orders', open('DYNAMIC', { pageName: 'IE_ORDERS' })), statements),
+  tile(link('history', 'Orders', toPage('IE_ORDERS')), statements),
   box({ height: 32 }),
 ];
 
