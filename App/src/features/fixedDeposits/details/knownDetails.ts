@@ -42,8 +42,8 @@ export async function loadKnownDetails() {
 
 /** Loads the state of the user's identity check with the issuer, which the pages of a booking read from the store. */
 export async function loadKycStatus(): Promise<AnyRecord> {
-  const answer = await ask(GET_FD_KYC_STATUS);
-  const status = isRecord(answer) ? answer : {};
+  const status = await ask(GET_FD_KYC_STATUS);
+  if (!isRecord(status)) throw new Error('the issuer does not tell how far the identity check is');
   setEntries({ fixedDepositKycStatus: status });
   return status;
 }

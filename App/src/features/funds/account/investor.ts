@@ -22,7 +22,8 @@ interface InvestorAnswer {
 /** Asks for the user's account for funds: how far it is, and whether they may invest. */
 export async function loadInvestor(signal?: AbortSignal) {
   const answer = await ask(MF_KYC_INVESTOR_DETAILS, {}, { signal });
-  const { investorDetails, kycDetails } = (isRecord(answer) ? answer : {}) as InvestorAnswer;
+  if (!isRecord(answer)) throw new Error('the backend does not tell how far the account for funds is');
+  const { investorDetails, kycDetails }: InvestorAnswer = answer;
   // the backend may have no details of a user without an account: they may not invest, which is known from now on
   const is_ready_for_trade = investorDetails?.is_ready_for_trade ?? mayInvest() ?? false;
   const investor = { ...investorDetails, is_ready_for_trade };

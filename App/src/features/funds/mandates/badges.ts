@@ -13,9 +13,11 @@ const badges: Readonly<Record<string, readonly [label: string, variant: string]>
 };
 
 type User = RootState['user'];
-type Badge = Readonly<Record<'badgeLabel' | 'badgeVariant', string | undefined>>;
+type Badge = Readonly<Partial<Record<'badgeLabel' | 'badgeVariant', string>>>;
 
-function mandateBadge({ bankMandateList: [current] }: User): Badge {
+function mandateBadge({ bankMandateList: [current], mfUserProperties }: User): Badge {
+  // analytics are told a status as soon as the mandates are known, also where there are none
+  if (!mfUserProperties.MF_mandate_status) return {};
   const status = String(current?.mandate_status || 'Pending');
   const [badgeLabel, badgeVariant] = own(badges, status) ?? [capitalise(status), 'new'];
   return { badgeLabel, badgeVariant };

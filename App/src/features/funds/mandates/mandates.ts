@@ -55,7 +55,8 @@ export async function loadMandates(signal?: AbortSignal): Promise<readonly Manda
     return [];
   }
   const answer = await ask(LIST_MANDATES, {}, { signal });
-  const list: readonly Mandate[] = Array.isArray(answer) ? answer.filter(isRecord) : [];
+  if (!Array.isArray(answer)) throw new Error('the backend does not tell the mandates');
+  const list: readonly Mandate[] = answer.filter(isRecord);
   tellAnalytics(capitalise(list[0]?.mandate_status || 'Pending'));
   put('user', { bankMandateList: list });
   return list;

@@ -57,8 +57,11 @@ test('the steps that are loaded tell the card above them how many are done', asy
   expect(childrenOf(steps.shown())).toEqual(['Delivered']);
 });
 
-test('without an answer the card does not claim that no step is done', async () => {
-  vi.mocked(ask).mockRejectedValueOnce(new Error('no answer'));
+test.each([
+  ['without an answer', () => Promise.reject(new Error('no answer'))],
+  ['when the answer is null', () => Promise.resolve(null as never)],
+])('%s the card does not claim that no step is done', async (_, answer) => {
+  vi.mocked(ask).mockImplementationOnce(answer);
   const above = onScreen(useFundAccountSteps, cardNode);
   const steps = onScreen(useFundAccountSteps, list);
   await act(async () => {});

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { navigate } from '@/core/navigation/navigation';
 import { useOnReturn } from '@/core/react/focus';
 import { useAnswer } from '@/core/react/useAnswer';
-import { readPath } from '@/core/records';
+import { isRecord, readPath } from '@/core/records';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { GET_MUTUAL_FUND_BANK_DETAILS_DATA } from '@/data/catalogue/payments';
 import { ask } from '@/data/graphql/ask';
@@ -25,10 +25,16 @@ const missing = {
 const FIXED = 'This account is verified, and cannot be changed here.';
 const change = () => navigate('MF_BANK_DETAIL', { mode: 'edit' });
 
+async function load() {
+  const answer = await ask(GET_MUTUAL_FUND_BANK_DETAILS_DATA);
+  if (!isRecord(answer)) throw new Error('the registrar does not tell the bank account');
+  return answer;
+}
+
 /** The bank account from which the user pays for mutual funds. It is kept by the registrar of the funds. */
 export function FundAccount({ words }: { words: AccountWords | undefined }) {
   const step = useStore(({ user }) => user.MFKYCData.mfStatusValues);
-  const answer = useAnswer(`account ${step}`, () => ask(GET_MUTUAL_FUND_BANK_DETAILS_DATA));
+  const answer = useAnswer(`account ${step}`, load);
   useOnReturn(answer.retry);
   const data = readPath(answer.value, 'mfBankData');
   const account = readPath(data, 'bank_account_details') as AccountRecord | undefined;

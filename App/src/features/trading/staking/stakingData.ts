@@ -8,7 +8,8 @@ import { useStore } from '@/data/store/useStore';
 
 async function load() {
   const answer = await ask(GET_STAKING_DATA);
-  put('user', { stakingData: isRecord(answer) ? answer : {} });
+  if (!isRecord(answer)) throw new Error('the backend does not tell what the coins earn');
+  put('user', { stakingData: answer });
 }
 
 /** What the user's coins earn, or could. Nothing until that is known. */

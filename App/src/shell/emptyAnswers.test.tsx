@@ -1,0 +1,32 @@
+import { act, screen } from '@testing-library/react';
+import { afterEach, expect, test } from 'vitest';
+import { push } from '@/core/navigation/navigation';
+import { handleLogout } from '@/data/session/session';
+import { openApp } from '@/testing/app';
+import { sandbox, signInAs } from '@/testing/sandbox';
+import { fetchNext } from './routes/files';
+
+afterEach(() => act(handleLogout));
+
+const bank = { account_number: '123456789', ifsc_code: 'HDFC0000123' };
+
+test.each<[operation: string, page: string, params: object, shown: RegExp, untrue: RegExp]>([
+  ['listMandates', 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', {}, /Try again/, /not added/],
+  ['getMFInvestorAndKYCData', 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', {}, /Try again/, /not added/],
+  ['getMutualFundsBankDetailsData', 'BANK_DETAILS', {}, /Try again/, /No mutual fund account/],
+  ['getStakingData', 'STAKING_HOME', {}, /Try again/, /Get started/],
+  ['getBankDataFromIFSC', 'FD_BANK_VERIFICATION', bank, /could not look up/, /not supported/],
+])(
+  'null for %s is no "no": %s says that it does not know',
+  async (operation, page, params, shown, untrue) => {
+    await sandbox.reset();
+    await sandbox.fault({ operation, kind: 'empty' });
+    await openApp();
+    await fetchNext('signedIn');
+    // has an account for everything
+    await act(() => signInAs('9876543212'));
+    act(() => push(page, params));
+    await screen.findByText(shown);
+    expect(screen.queryByText(untrue)).toBeNull();
+  },
+);
