@@ -17,6 +17,11 @@ test.each<[what: string, sent: unknown, read: unknown]>([
     press({ params: { rows: [{ value: null }] } }),
     press({ params: { rows: [{}] } }),
   ],
+  [
+    'among the rules for a field',
+    press({ params: { validations: { min: 1, email: null } } }),
+    press({ params: { validations: { min: 1 } } }),
+  ],
   ['for an action', node({ actions: { onClick: null } }), node({ actions: {} })],
   ['and wrong parts of a node', { ...node({}), subComponents: 'none', actions: 7 }, node({})],
 ])('nothing is left of null %s', (_, sent, read) => expect(withoutNull(sent)).toEqual(read));
@@ -33,8 +38,8 @@ test.each<[what: string, sent: unknown, read?: unknown]>([
   ['that the backend is to store', press({ params: { queries: [{ variables: { nominee: null } }] } })],
   [
     'between the contents of tabs',
-    node({ tabBody: [null, [node({})]], renderSceneData: [[node({})], null] }),
-    node({ tabBody: [{}, [node({})]], renderSceneData: [[node({})], {}] }),
+    node({ routes: [null, { key: 'a' }], renderSceneData: [[node({})], null] }),
+    node({ routes: [{}, { key: 'a' }], renderSceneData: [[node({})], []] }),
   ],
   [
     'among articles, which belong to nodes',

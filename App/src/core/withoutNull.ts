@@ -1,7 +1,10 @@
 import { type AnyRecord, isRecord, own } from '@/core/records';
 
-/** What null says something of: the field itself, the fields of the record in it, or the places of the list in it. */
-type Meaning = 'itself' | 'fields' | 'places';
+/**
+ * What null says something of: the field itself, the fields of the record in it, or the places of the list in it, which
+ * holds records or further lists.
+ */
+type Meaning = 'itself' | 'fields' | 'places' | 'placesOfLists';
 
 /** Where null is a value. Everywhere else it says nothing, and is gone before anybody reads the data. */
 const values: Readonly<Record<string, Meaning>> = {
@@ -18,9 +21,6 @@ const values: Readonly<Record<string, Meaning>> = {
   queryMutationVariables: 'fields',
   variables: 'fields',
 
-  // each field that is there is a rule
-  validations: 'fields',
-
   // null differs from the default
   bottomBarColor: 'itself',
   customRealtimeProps: 'fields',
@@ -31,9 +31,11 @@ const values: Readonly<Record<string, Meaning>> = {
   callBackParams: 'places',
   cellProps: 'places',
   components: 'places',
-  renderSceneData: 'places',
+  renderSceneData: 'placesOfLists',
+  routes: 'places',
   subComponents: 'places',
-  tabBody: 'places',
+  tabBody: 'placesOfLists',
+  tabHeader: 'places',
 };
 
 /** Where null is a value in actions only. */
@@ -62,8 +64,12 @@ const parts: readonly string[] = ['actions', 'attributes', 'dataFetchDetails', '
 const isFit = (name: string, value: unknown, { type }: AnyRecord) =>
   typeof value === 'object' || typeof type !== 'string' || !parts.includes(name);
 
+/** What keeps the place of null. Nothing is drawn of it. */
+const nothing: Partial<Record<Meaning, object>> = { places: {}, placesOfLists: [] };
+
 function cleanList(list: readonly unknown[], isInAction: boolean, meaning?: Meaning): readonly unknown[] {
-  const placed = meaning === 'places' ? list.map((entry) => entry ?? {}) : list;
+  const empty = meaning && nothing[meaning];
+  const placed = empty ? list.map((entry) => entry ?? empty) : list;
   const filled = placed.some(isRecord) ? placed.filter((entry) => entry !== null) : placed;
   const next = filled.map((entry) => clean(entry, isInAction));
   return next.length === list.length && next.every((entry, i) => entry === list[i]) ? list : next;
@@ -88,7 +94,7 @@ function clean(data: unknown, isInAction: boolean, meaning?: Meaning): unknown {
 
 /**
  * Data of the backend without null, at every depth: a default such as `{ rows = [] }` is enough for whoever reads it.
- * Lists of records lose their empty entries. Where a place counts, an empty record keeps it, which draws nothing; lists
- * of texts and numbers keep null. Data without null stays the same object.
+ * Lists of records lose their empty entries. Where a place counts, an empty record or list keeps it, which draws nothing;
+ * lists of texts and numbers keep null. Data without null stays the same object.
  */
 export const withoutNull = <T>(data: T): T => clean(data, false) as T;

@@ -51,7 +51,9 @@ export const AssetsListCard = widget<AssetsListCardProps>(
   'AssetsListCard',
   { required: ['tabHeader', 'tabBody'], missingMessage: 'Error in AssetsListCard' },
   ({ tabHeader, tabBody, fail, m, mx, my, mt, mr, mb, ml, ...props }) => {
-    const filled = tabHeader.flatMap((_, i) => (tabBody[i]?.length ? [i] : []));
+    const filled = tabHeader.flatMap(({ label, icon }, i) =>
+      (label || icon) && tabBody[i]?.length ? [i] : [],
+    );
     const [first] = filled;
     const [open, setOpen] = useState(first);
     const [given, setGiven] = useState({ tabHeader, tabBody });

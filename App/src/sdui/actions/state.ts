@@ -39,7 +39,7 @@ interface Group {
   action?: string;
   groupParentIds?: readonly string[];
   groupChildrenIds?: readonly string[];
-  condition?: { id?: string; value?: unknown; onFailureValue?: unknown };
+  condition?: { id?: string; value?: unknown; onFailureValue?: unknown } | null;
 }
 
 /** Ticks or clears the parent boxes of a group after one of its own boxes has changed. */
@@ -47,13 +47,13 @@ export const postFormControlChange: Action<unknown, Group> = ({
   action,
   groupParentIds = [],
   groupChildrenIds = [],
-  condition = {},
+  condition,
 }) => {
   const isTicked = (key: string) => !!entryValue(entries()[key]);
   let result: unknown;
   if (action === 'GROUP_CHECK') result = groupChildrenIds.some(isTicked);
   else if (action !== 'CONDITIONAL') return;
-  else if (entryAt(currentState, condition.id) !== condition.value) result = condition.onFailureValue;
+  else if (entryAt(currentState, condition?.id) !== condition?.value) result = condition?.onFailureValue;
   else result = groupChildrenIds.every(isTicked);
   setEntries(Object.fromEntries(groupParentIds.map((key) => [key, result])));
 };

@@ -26,7 +26,8 @@ const look = { borderBottomLeftRadius: 24, borderBottomRightRadius: 24, marginBo
 export const DynamicTabContainer = widget<DynamicTabContainerProps>(
   'DynamicTabContainer',
   { required: ['routes', 'renderSceneData'] },
-  ({ routes, renderSceneData, currentIndex = 0, mainStyle, ...bar }) => {
+  ({ routes: given, renderSceneData, currentIndex = 0, mainStyle, ...bar }) => {
+    const routes = given.filter(({ key }) => key);
     const chosen = useStore((_, entry) => entry('dynamicTabCurrentIndex')) ?? currentIndex;
     // the entry may come from a container with more tabs
     const index = clamp(Number(chosen) || 0, 0, Math.max(0, routes.length - 1));
@@ -51,7 +52,7 @@ export const DynamicTabContainer = widget<DynamicTabContainerProps>(
               mainStyle={[look, mainStyle]}
             />
           )}
-          renderScene={({ route }) => <ComponentRenders data={renderSceneData[routes.indexOf(route)]} />}
+          renderScene={({ route }) => <ComponentRenders data={renderSceneData[given.indexOf(route)]} />}
           handleChangeIndex={select}
           noTopMargin
         />

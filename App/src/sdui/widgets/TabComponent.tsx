@@ -20,20 +20,21 @@ export const TabComponent = widget<TabComponentProps>(
   'TabComponent',
   { required: ['routes', 'renderSceneData'] },
   ({ routes, renderSceneData, mainStyle, ...look }) => {
+    const tabs = routes.filter(({ key }) => key);
     const [index, setIndex] = useState(0);
     const { card, screen } = useTheme();
     return (
       <View style={{ marginTop: 8, backgroundColor: screen.black01 }}>
         <TextTabs
           {...look}
-          tabs={routes.map(({ key, title = 'TAB' }) => ({ key, name: title }))}
+          tabs={tabs.map(({ key, title = 'TAB' }) => ({ key, name: title }))}
           index={index}
           onSelect={setIndex}
           mainStyle={[round, mainStyle, { backgroundColor: card.black01 }]}
         />
         <TabPages index={index}>
-          {routes.map(({ key }, i) => (
-            <ComponentRenders key={key} data={renderSceneData[i]} />
+          {tabs.map((route) => (
+            <ComponentRenders key={route.key} data={renderSceneData[routes.indexOf(route)]} />
           ))}
         </TabPages>
       </View>

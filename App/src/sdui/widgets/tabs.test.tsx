@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { logEvent } from '@/core/telemetry/log';
+import { withoutNull } from '@/core/withoutNull';
 import { entries, setEntries } from '@/data/store/entries';
 import { Text } from '@/design-system/basics/Text';
 import { install } from '@/sdui/kit/registries';
 import { screenForTest } from '@/testing/screen';
 import { DynamicTabContainer } from './DynamicTabContainer';
 import { DynamicTabBody, DynamicTabHeader } from './pillTabs';
+import { TabComponent } from './TabComponent';
 import { TabViewHeader } from './TabViewHeader';
 
 vi.mock('@/core/telemetry/log', async (original) => ({ ...(await original<object>()), logEvent: vi.fn() }));
@@ -53,6 +55,22 @@ test('containers share the index of the open tab, as far as each of them has so 
   expect(selected()).toBe('Open');
   expect(entries().dynamicTabCurrentIndex).toBe(0);
   expect(logEvent).toHaveBeenCalledWith({ component_name: 'Open Tab', event_name: 'Clicked' });
+});
+
+test('a tab that is null takes its page along, and a page that is null is empty', () => {
+  setEntries({ dynamicTabCurrentIndex: 0 });
+  const tabs = withoutNull({
+    routes: [null, { key: 'b', title: 'Second' }, { key: 'c', title: 'Third' }] as never,
+    renderSceneData: [words('first page'), words('second page'), null] as never,
+  });
+  for (const Tabs of [DynamicTabContainer, TabComponent]) {
+    const { unmount } = render(<Tabs {...tabs} />, { wrapper: screenForTest().wrapper });
+    expect([selected(), screen.getByText(/page$/).textContent]).toEqual(['Second', 'second page']);
+    fireEvent.click(tab('Third'));
+    expect(selected()).toBe('Third');
+    unmount();
+    setEntries({ dynamicTabCurrentIndex: 0 });
+  }
 });
 
 test('a single tab shows its content without a bar, and of several one may be asked for', () => {
