@@ -23,7 +23,7 @@ export interface AmountEntryProps {
   depositInput: Pick<TextInputProps, 'title' | 'prefix' | 'inputType' | 'variant' | 'size'> & {
     /** The amount that is entered at first. */
     value?: string | number;
-    wallet: { min?: string | number; max?: string | number; bankName?: string };
+    wallet?: { min?: string | number; max?: string | number; bankName?: string };
   };
   /** Buttons that add the amount in their label, such as "+1,000". */
   pillData: readonly PillsProps[];
@@ -83,7 +83,7 @@ export function AmountEntry({
   ...props
 }: OwnProps) {
   const [added, setAdded] = useState<string>();
-  const { wallet, value: _, ...field } = depositInput;
+  const { wallet = {}, value: _, ...field } = depositInput;
   const { min = '--', max = '--', bankName = '' } = wallet;
   const { UPI, BANK, NET, WALLET } = paymentConfig;
   const ways = [UPI, BANK, NET, WALLET].filter((way) => way?.isAvailable) as PaymentWay[];

@@ -27,7 +27,7 @@ export interface ConfirmBankDetailsProps {
   swift_number?: string;
   input?: { label?: string; variant?: TextInputProps['variant'] };
   disclaimerMessage?: string;
-  primaryButton: Omit<ButtonProps, 'title' | 'onClick' | 'disabled'> & { title: string };
+  primaryButton: Omit<ButtonProps, 'title' | 'onClick' | 'disabled'> & { title?: string };
 }
 
 const FLOW = 'usWithdrawal';
@@ -96,7 +96,7 @@ export const ConfirmBankDetails = widget<ConfirmBankDetailsProps>(
           <Button
             isButtonFluid
             {...primaryButton}
-            title={withAmount(primaryButton.title)}
+            title={withAmount(primaryButton.title ?? 'Withdraw $x')}
             disabled={compare(withdrawAmount, 0) <= 0 || !isSwiftCode(swiftNumber)}
             onClick={confirm}
           />

@@ -26,7 +26,7 @@ const body = { shimmerType: 'orderHistory' } as const;
 /** What there is to know about each asset class. */
 export const AssetClassTabs = widget<AssetClassTabsProps>(
   'AssetClassTabs',
-  { fetched: { tabs: 'object' } },
+  { required: ['tabs'], fetched: { tabs: 'object' } },
   ({ tabs, activeIndex = 0 }) => {
     const [index, setIndex] = useState(activeIndex);
     return (

@@ -13,7 +13,7 @@ export interface StakingBuyFormProps extends Omit<AmountFormProps, 'offer'> {
 /** Asks how many coins to stake or, when that is known already, for a confirmation. */
 export const StakingBuyForm = widget<StakingBuyFormProps>('StakingTradeForm', {}, ({ data, ...form }) => {
   const route = useContext(NavigationRouteContext);
-  const offer = data ?? offerIn(route?.params);
+  const offer = offerIn({ data }) ?? offerIn(route?.params);
   if (!offer) return null;
   return offer.staked_amount ? <Confirmation stake={offer} /> : <AmountForm offer={offer} {...form} />;
 });
