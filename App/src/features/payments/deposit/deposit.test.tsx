@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { entries, setEntries } from '@/data/store/entries';
@@ -7,12 +7,16 @@ import { store } from '@/data/store/store';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
 import { sandbox, signInAs } from '@/testing/sandbox';
+import { spoil } from '@/testing/spoil';
 
 beforeEach(async () => {
   await sandbox.reset();
   await openAppSignedIn();
 });
-afterEach(() => act(handleLogout));
+afterEach(() => {
+  vi.restoreAllMocks();
+  return act(handleLogout);
+});
 
 const open = (...[name, params]: Parameters<typeof navigate>) => act(() => navigate(name, params as never));
 const button = (name: string | RegExp) => screen.findByRole<HTMLButtonElement>('button', { name });
@@ -43,6 +47,15 @@ test('the amount in the field decides whether it can be deposited, whether typed
   expect((await button('Deposit')).disabled).toBe(true);
   expect(screen.queryByText(/^You cannot/)).toBeNull();
   expect(ways()).toEqual(['UPI: possible', 'Bank transfer: possible']);
+});
+
+test('an amount can be entered although the backend sends no limits', async () => {
+  spoil('getAddMoneyLayout', (page) =>
+    JSON.parse(JSON.stringify(page), (key, value) => (key === 'wallet' ? null : value)),
+  );
+  open('DEPOSIT');
+  await type('500');
+  expect((await button('Deposit ₹500')).disabled).toBe(false);
 });
 
 test('the amount of the page for paying is used by all ways to pay', async () => {
