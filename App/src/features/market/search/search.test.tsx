@@ -83,6 +83,14 @@ test('each category has its own hits, and a press on one opens its page and adds
   expect(isShown('Apple')).toBe(true);
 });
 
+test('what is offered stays when the user presses the open category', async () => {
+  mergeField('authReducer', 'authState', { isUSStockEnabled: true });
+  await open();
+  await screen.findByText('Popular searches');
+  fireEvent.click(screen.getByRole('tab', { selected: true }));
+  expect(isShown('Popular searches')).toBe(true);
+});
+
 test('a search that failed can be tried again', async () => {
   await sandbox.fault({ operation: 'getSearchedAssetsV2', kind: 'fail', status: 400, times: 1 });
   const type = await open();

@@ -39,7 +39,10 @@ export function useOffer(userInput: string, assetTypes: readonly string[], forPr
     categories: hasCategories ? categoriesIn(value?.nodes) : [],
     events: value?.events,
     /** Undefined until the nodes for the chosen category have arrived. */
-    nodes: value?.assetTypes === assetTypes ? value.nodes.filter(({ type }) => type !== TABS) : undefined,
+    nodes:
+      value && String(value.assetTypes) === String(assetTypes)
+        ? value.nodes.filter(({ type }) => type !== TABS)
+        : undefined,
     hasFailed,
     retry,
     renew: () => setTimes(times + 1),
