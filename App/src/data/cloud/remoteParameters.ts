@@ -23,7 +23,7 @@ const askInstallations = <T>(path: string, body: object, headers = {}) =>
 
 async function register() {
   const { fid, refreshToken, authToken } = await askInstallations<
-    Installation & { authToken: { token: string } }
+    Installation & { authToken?: { token: string } }
   >('', {
     // left to the service
     fid: '',
@@ -32,7 +32,7 @@ async function register() {
     sdkVersion,
   });
   Storage.writeJson(ENTRY, { fid, refreshToken });
-  return { fid, token: authToken.token };
+  return { fid, token: authToken?.token };
 }
 
 async function comeBack({ fid, refreshToken }: Installation) {

@@ -1,5 +1,6 @@
 import { type PushMessage, showNotification } from '@/core/platform/push';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { withoutNull } from '@/core/withoutNull';
 import { put } from '@/data/store/put';
 import { openPush } from '@/shell/links/openLink';
 
@@ -21,7 +22,7 @@ const textIn = (value: unknown) => (typeof value === 'string' && value ? value :
 function recordIn(value: unknown): AnyRecord {
   try {
     const record: unknown = typeof value === 'string' ? JSON.parse(value) : value;
-    return isRecord(record) ? record : {};
+    return isRecord(record) ? withoutNull(record) : {};
   } catch {
     return {};
   }

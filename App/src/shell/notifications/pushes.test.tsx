@@ -103,3 +103,10 @@ test('pages learn whether the user allows notifications, also after a change in 
   expect(store.getState().user.notificationEnabled).toBe(false);
   Notifier.permission = 'granted';
 });
+
+test('a push leads to a page without the parameters that are null in it', async () => {
+  await openAppSignedIn();
+  await tap({ navigation: 'CREATE_PRICE_ALERT', params: '{"symbol":"eth","assetSymbol":null}' });
+  await waitFor(() => expect(currentRoute()).toMatchObject({ params: { symbol: 'eth' } }));
+  expect(currentRoute()?.params).not.toHaveProperty('assetSymbol');
+});
