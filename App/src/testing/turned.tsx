@@ -1,10 +1,11 @@
 import { act, fireEvent } from '@testing-library/react';
-import { vi } from 'vitest';
+import { expect, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { LateFile } from '@/core/lateFile';
 import { getStackLength, navigatePop, push } from '@/core/navigation/navigation';
 import { crashReporter } from '@/core/platform/vendors/crashReporter';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
+import { authState } from '@/data/session/session';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { SORRY } from '@/shell/fallback/FallbackPage';
 import { sandbox, type Turn } from './sandbox';
@@ -80,16 +81,20 @@ export async function faultsWhenTurned(
   };
 
   const found = new Set<string>();
-  const look = (place: string) => {
+  const look = (place: string, depth: number) => {
     const thrown = errors.splice(0).filter((error) => FAULTS.test(error));
     const holes = [...textsIn(document.body)].filter((text) => HOLES.test(text) || text === SORRY);
     for (const fault of [...thrown, ...holes]) found.add(`${place}: ${fault}`);
-    // a list that has more parts ends with one
-    if (typeof way === 'string' && document.querySelector(OUTLINE))
+    // a list that has more parts ends with one, and the home beneath waits longer for the user's holdings
+    if (typeof way === 'string' && getStackLength() > depth && document.querySelector(OUTLINE))
       found.add(`${place}: an outline for good`);
   };
 
   await sandbox.turn(way);
+  // some pages wait until the app has asked for the user's data
+  await act(() =>
+    vi.waitFor(() => expect(authState().hasUpdatedAssetStatus).toBe(true), { timeout: 20_000, interval: 50 }),
+  );
   for (const [name, params = {}] of pages) {
     const place = `${name} ${JSON.stringify(params)}`;
     const below = new Set(buttons());
@@ -104,7 +109,7 @@ export async function faultsWhenTurned(
       await settle();
     };
     await open();
-    look(place);
+    look(place, depth);
     const pressed = new Set<string>();
     while (presses && pressed.size < MOST) {
       if (getStackLength() <= depth) await open();
@@ -115,7 +120,7 @@ export async function faultsWhenTurned(
       pressed.add(nameOf(next));
       act(() => void fireEvent.click(next));
       await settle();
-      look(`${place} > ${nameOf(next)}`);
+      look(`${place} > ${nameOf(next)}`, depth);
       closeTo(depth + 1);
     }
     closeTo(depth);
