@@ -18,8 +18,10 @@ export const useCryptoAssetGridCardRealtime: DataHook = (node) => {
     const total = together(worth);
     if (compare(total, 0) === 0) return undefined;
     const held = summaries[name];
-    if (!held) return { netWorth: 0, card: { amount: '--', percentChange: '--' } };
-    const { current_value = 0, invested_value, stringForNotAvailableData } = held;
+    // the answer has not come, or tells no amount
+    if (held?.current_value === undefined)
+      return { netWorth: 0, card: { amount: '--', percentChange: '--' } };
+    const { current_value, invested_value, stringForNotAvailableData } = held;
     const gain = percentOf(subtract(current_value, invested_value), invested_value);
     return {
       netWorth: current_value,

@@ -105,6 +105,11 @@ test('while the holdings of a class are unknown, they count neither as nothing n
   expect(onScreen(useUserInvestmentInfo, {}).shown()?.type).toBe('shimmer');
 });
 
+test('a class whose holdings came without an amount is not worth ₹0', () => {
+  put('user', { mutualFundPortfolioData: updatePortfolioState({}) });
+  expect(tile('MUTUAL_FUNDS')?.attributes).toMatchObject({ amount: '--', percentChange: '--' });
+});
+
 test('a card logs what the user has in its class, and nothing when that is empty', () => {
   const onLoadEvent = { event_name: 'Shown', event_properties: { type: { value: 'from the layout' } } };
   const reported = (useData: DataHook, attributes: object) =>

@@ -27,8 +27,11 @@ export const summaryFigures = (summary: AnyRecord): AnyRecord =>
     Object.entries(figures).flatMap(([name, field]) => (summary[field] ? [[name, summary[field]]] : [])),
   );
 
+/** For classes that are closed to the user. */
+const NOTHING = { current_value: 0 };
+
 const summaryIn = (isOpen: boolean, portfolio: PortfolioAnswer) => {
-  if (!isOpen) return {};
+  if (!isOpen) return NOTHING;
   return portfolio === emptyPortfolio ? undefined : (portfolio.portfolio_summary ?? {});
 };
 
@@ -45,7 +48,7 @@ export function summariesOf({ authReducer, user }: RootState, entry: ReadEntry) 
     USST: summaryIn(has.isUSStockEnabled, user.usPortfolioData),
     MUTUAL_FUNDS: summaryIn(has.isMutualFundsEnabled, user.mutualFundPortfolioData),
     FIXED_DEPOSIT: summaryIn(has.isFixedDepositEnabled, user.fixedDepositPortfolioData),
-    INDIAN_STOCKS: has.isIndianEquitiesEnabled ? shares && { ...shares, ...live } : {},
+    INDIAN_STOCKS: has.isIndianEquitiesEnabled ? shares && { ...shares, ...live } : NOTHING,
   } satisfies Record<string, AnyRecord | undefined> as Summaries;
 }
 export type Summaries = Readonly<
