@@ -1,5 +1,5 @@
 import { act, fireEvent } from '@testing-library/react';
-import { expect, vi } from 'vitest';
+import { vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { LateFile } from '@/core/lateFile';
 import { getStackLength, navigatePop, push } from '@/core/navigation/navigation';
@@ -91,10 +91,9 @@ export async function faultsWhenTurned(
   };
 
   await sandbox.turn(way);
-  // some pages wait until the app has asked for the user's data
-  await act(() =>
-    vi.waitFor(() => expect(authState().hasUpdatedAssetStatus).toBe(true), { timeout: 20_000, interval: 50 }),
-  );
+  // some pages wait for the user's data, or until it is known that these are late
+  const isAwaited = () => !authState().hasUpdatedAssetStatus && !authState().isUserDataLate;
+  while (isAwaited()) await act(() => sleep(50));
   for (const [name, params = {}] of pages) {
     const place = `${name} ${JSON.stringify(params)}`;
     const below = new Set(buttons());

@@ -108,6 +108,10 @@ test('while the holdings of a class are unknown, they count neither as nothing n
 test('a class whose holdings came without an amount is not worth ₹0', () => {
   put('user', { mutualFundPortfolioData: updatePortfolioState({}) });
   expect(tile('MUTUAL_FUNDS')?.attributes).toMatchObject({ amount: '--', percentChange: '--' });
+  expect(onScreen(useUserInvestmentInfo, {}).shown()?.attributes).toMatchObject({
+    amount: '₹7,33,302.65',
+    label: 'Some of your investments may be missing',
+  });
 });
 
 test('a card logs what the user has in its class, and nothing when that is empty', () => {
