@@ -34,6 +34,7 @@ test.each<[what: string, sent: unknown, read?: unknown]>([
     'that one of several actions writes',
     press({ params: [{ name: 'onComponentClick', params: { value: null } }] }),
   ],
+  ['for the usual number of decimals', press({ params: { validations: { precision: null } } })],
   ['that an answer writes', { callback: { callbackParams: { value: null, stateUpdates: { a: null } } } }],
   ['that the backend is to store', press({ params: { queries: [{ variables: { nominee: null } }] } })],
   [

@@ -1,10 +1,10 @@
 import { type AnyRecord, isRecord, own } from '@/core/records';
 
 /**
- * What null says something of: the field itself, the fields of the record in it, or the places of the list in it, which
- * holds records or further lists.
+ * What null says something of: the field itself, the fields of the record in it (all, or the named ones), or the places
+ * of the list in it, which holds records or further lists.
  */
-type Meaning = 'itself' | 'fields' | 'places' | 'placesOfLists';
+type Meaning = 'itself' | 'fields' | readonly string[] | 'places' | 'placesOfLists';
 
 /** Where null is a value. Everywhere else it says nothing, and is gone before anybody reads the data. */
 const values: Readonly<Record<string, Meaning>> = {
@@ -25,6 +25,7 @@ const values: Readonly<Record<string, Meaning>> = {
   bottomBarColor: 'itself',
   customRealtimeProps: 'fields',
   titleProps: 'itself',
+  validations: ['precision'],
   waitMessageTime: 'itself',
 
   // each entry belongs to a tab, a cell or an action
@@ -65,10 +66,10 @@ const isFit = (name: string, value: unknown, { type }: AnyRecord) =>
   typeof value === 'object' || typeof type !== 'string' || !parts.includes(name);
 
 /** What keeps the place of null. Nothing is drawn of it. */
-const nothing: Partial<Record<Meaning, object>> = { places: {}, placesOfLists: [] };
+const nothing = { places: {}, placesOfLists: [] };
 
 function cleanList(list: readonly unknown[], isInAction: boolean, meaning?: Meaning): readonly unknown[] {
-  const empty = meaning && nothing[meaning];
+  const empty = own<object>(nothing, meaning);
   const placed = empty ? list.map((entry) => entry ?? empty) : list;
   const filled = placed.some(isRecord) ? placed.filter((entry) => entry !== null) : placed;
   const next = filled.map((entry) => clean(entry, isInAction));
@@ -81,7 +82,9 @@ function clean(data: unknown, isInAction: boolean, meaning?: Meaning): unknown {
   let next = data;
   for (const [name, value] of Object.entries(data)) {
     const meant = meaningOf(name, data, isInAction);
-    if (value === null && (meant === 'itself' || meaning === 'fields')) continue;
+    const isMeant =
+      meant === 'itself' || meaning === 'fields' || (typeof meaning === 'object' && meaning.includes(name));
+    if (value === null && isMeant) continue;
     const isGiven = value !== null && isFit(name, value, data);
     const known = isGiven ? clean(value, leadsToAction(name, value, isInAction), meant) : undefined;
     if (known === value) continue;
