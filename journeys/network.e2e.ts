@@ -37,10 +37,11 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
     await context.setOffline(trouble.ms !== undefined);
     await page.waitForTimeout(1200 + (trouble.ms ?? 0));
     await page.getByText('We could not confirm your order').first().waitFor();
+    await sees('This order was already sent');
     if (i === 0) await keep(page, 'order-unconfirmed');
     await context.setOffline(false);
     assert.deepEqual([arrived('createOrderV2').length, placed()], [i + 1, carriedOut]);
-    await press('Back');
+    await page.goBack();
     await sees('Your coins');
   }
 

@@ -134,13 +134,13 @@ test('a contract is ordered after hours, and once, although the answer is lost',
   const before = orders().length;
   await press(/^Buy for about/);
   await sees(/^We could not confirm this/);
+  await sees('This order was already sent');
   await keep(page, 'contract-order-lost');
+  assert.equal(await page.getByRole('button', { name: /^Buy for about/ }).count(), 0);
   assert.deepEqual([arrived('placeShareOrder').length, orders().length - before], [1, 1]);
   assert.deepEqual([orders()[0]!.state, orders()[0]!.quantity], ['OPEN', 100]);
-  // sent again, it is the same order
-  await press(/^Buy for about/);
-  await sees('Your order is placed');
-  assert.deepEqual([arrived('placeShareOrder').length, orders().length - before], [2, 1]);
+  await press('Go to Orders');
+  await sees('Indian stock orders');
   isQuiet();
 });
 

@@ -65,7 +65,7 @@ export interface ActionDescriptor {
     queryMutationName?: string;
     queryMutationVariables?: JsonRecord;
     showToaster?: boolean;
-    loadingCallback?: (step: 'init' | 'success' | 'error', error?: unknown) => void;
+    loadingCallback?: (step: 'init' | 'success' | 'error') => void;
     /** What the user reads if they load the app again before the order is answered. */
     sent?: Told;
   };

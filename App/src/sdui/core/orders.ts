@@ -74,7 +74,7 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
     } catch (error) {
       if (isOver(error)) return;
       handleError(error);
-      loadingCallback?.('error', error);
+      loadingCallback?.('error');
       if (!isQuery) failed(error, screen.isInFront());
     }
   };

@@ -52,8 +52,11 @@ interface SentOrder {
   address?: string;
   entry?: string;
   isAnswered?: boolean;
+  /** The screen that sent it, once the app has given up waiting for the answer. */
+  unconfirmedBy?: string;
 }
 const orders = new Set<SentOrder>();
+const followers = new Set<() => void>();
 
 onSession('ended', () => {
   doneByPage.clear();
@@ -127,6 +130,16 @@ export const sentEarlierFrom = (address: string) => [...orders].findLast(isFrom(
 export const sentFromScreen = (key: string) =>
   [...orders].findLast(({ offeredBy }) => offeredBy.includes(key))?.told;
 
+/** The order that the open screen with this key has sent, and of which nobody knows whether it was placed. */
+export const unconfirmedFrom = (key: string) =>
+  [...orders].findLast(({ unconfirmedBy }) => unconfirmedBy === key)?.told;
+
+/** Calls back when that may have changed, until the returned function is called. */
+export function watchUnconfirmed(follower: () => void): () => void {
+  followers.add(follower);
+  return () => void followers.delete(follower);
+}
+
 /**
  * Opens the next page after something was done: `open` has to do that at once. If that page does not load, the user
  * still reads what was done.
@@ -145,8 +158,8 @@ export function openAfter<T>(done: Told | false | undefined, open: () => T): T {
 export const doneBefore = (page: string | undefined) => doneByPage.get(page ?? '');
 
 /**
- * Follows what must not be sent a second time. If the user loads the app again before they know how it ended, they read
- * `told` in place of the page that offers it. `offeredBy` has the keys of all screens that must not offer it again:
+ * Follows what must not be sent a second time. If its answer is lost, or the user loads the app again before they know
+ * how it ended, they read `told` in place of the page that offers it. `offeredBy` has the keys of all screens that must not offer it again:
  * usually the one that sends it, and the steps before.
  */
 export function followSent(
@@ -167,11 +180,15 @@ export function followSent(
   };
   const follow = (work: Promise<unknown>): unknown =>
     work.then(forget, (error: unknown) => {
-      if (!(error instanceof Unconfirmed)) {
+      if (error instanceof Unconfirmed) {
+        if (offeredBy.includes(screen.key)) order.unconfirmedBy = screen.key;
+        if (error.late) follow(error.late);
+        else sent.isUnderWay = false;
+      } else {
         forget();
         orders.delete(order);
-      } else if (error.late) follow(error.late);
-      else sent.isUnderWay = false;
+      }
+      for (const tell of followers) tell();
     });
   follow(outcome);
 }

@@ -1,10 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import type { Told } from '@/core/layout';
+import { isUnderWay, screensOfFlows } from '@/core/navigation/flow';
 import { goBack, navigatePop } from '@/core/navigation/navigation';
 import { useTicket } from '@/core/navigation/ticket';
 import { NoticePage } from '@/features/shared/outcome/NoticePage';
-import { sentFromScreen } from '@/sdui/kit/alreadyDone';
+import { leaveTrade } from '@/features/trading/flow';
+import { sentFromScreen, unconfirmedFrom, watchUnconfirmed } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 
 declare module '@/core/navigation/ticket' {
@@ -20,15 +22,21 @@ interface NoticeProps {
   open?: () => unknown;
 }
 
+/** Closes the page, and the steps of an order before it. */
+function leaveSteps() {
+  if (isUnderWay('trade')) leaveTrade();
+  else navigatePop(screensOfFlows().length || 1);
+}
+
 function Notice({ told: { title, words, look }, open }: NoticeProps) {
   const leave = (next: () => unknown) => () => {
-    navigatePop();
+    leaveSteps();
     return next();
   };
   const next = look
     ? { button: look.title, onNext: leave(() => runAction('goToPage', look)) }
     : { button: 'Go on', onNext: leave(() => open?.()) };
-  return <NoticePage title={title} words={words} onBack={goBack} {...next} />;
+  return <NoticePage title={title} words={words} onBack={leaveSteps} {...next} />;
 }
 
 /**
@@ -46,11 +54,12 @@ export function SentEarlier() {
 }
 
 /**
- * Draws a screen, unless an order was sent from it before. A browser's "forward" brings back a screen that was closed,
- * and the screen would offer the order again.
+ * Draws a screen, unless it would offer an order again: the answer to the order was lost, or a browser's "forward" has
+ * brought the screen back after it was closed.
  */
 export function OrderedOnce({ children }: { children: ReactNode }) {
   const screen = useRoute().key;
-  const [told] = useState(() => sentFromScreen(screen));
+  const [before] = useState(() => sentFromScreen(screen));
+  const told = useSyncExternalStore(watchUnconfirmed, () => unconfirmedFrom(screen)) ?? before;
   return told ? <Notice told={told} /> : children;
 }

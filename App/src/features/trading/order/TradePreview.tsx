@@ -2,23 +2,21 @@ import { useState } from 'react';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { type ActionDescriptor, type ActionRequest, type LayoutNode, withAttributes } from '@/core/layout';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { box, button, note } from '@/core/nodes';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { type AnyRecord, isRecord, own, readPath, recordsIn } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { TRADE_LAYOUT } from '@/data/catalogue/trading';
-import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
+import { NotSent } from '@/data/graphql/outcomes';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
 import { Spoken } from '@/design-system/basics/Spoken';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { type OrderType, OrderTypeSheet } from '@/features/shared/orders/OrderTypeSheet';
-import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
+import { useTradeFlow } from '@/features/trading/flow';
 import { useHeaderMessage } from '@/features/trading/useHeaderMessage';
 import { bindAction } from '@/sdui/core/bindAction';
 import { isOrder } from '@/sdui/core/orders';
 import { orderSent } from '@/sdui/kit/alreadyDone';
-import { runAction } from '@/sdui/kit/runAction';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { patchNodes } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
@@ -60,7 +58,6 @@ function sentOrder({ pageName, symbol }: AnyRecord, type: string) {
 /** Makes a button place the order. Once the price has expired, it asks for a new one instead. */
 function useOrderButton(page: ServerPageState, order: AnyRecord) {
   const [progress, setProgress] = useState(0);
-  const [isUnknown, setUnknown] = useState(false);
   const offered = useStore(({ trade }) => trade.forceRefreshTimeInSec);
   const type = String(order.orderType).toUpperCase();
   const lifetime =
@@ -70,31 +67,16 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
   // an order that is on its way needs no new price
   const state = isPast && !progress ? 'refresh' : 'trade';
 
-  const loadingCallback = (step: keyof typeof PROGRESS, error?: unknown) => {
+  const loadingCallback = (step: keyof typeof PROGRESS) => {
     hapticFeedback('soft');
     setProgress(PROGRESS[step]);
-    setUnknown(error instanceof Unconfirmed);
     // also for a user who has left this page: the page with the result, which does the same, never opens for them
     if (step === 'success') holdingsHaveChanged(getAssetClassQueryTenant(order.pageName));
   };
   const sent = sentOrder(order, type);
-  const showOrders = () => {
-    leaveTrade();
-    return runAction('goToPage', sent.look);
-  };
   const draw = (node: LayoutNode): LayoutNode => {
     const { onClickInfo, buttonTitle, title, icon } = node.attributes ?? {};
     if (!isRecord(onClickInfo)) return node;
-    // the order may have been placed: the user should look at their orders before they order again
-    if (isUnknown)
-      return {
-        ...box(
-          { gap: 12 },
-          note(`${sent.title}. ${sent.words}`, { textAlign: 'center' }),
-          button(sent.look.title, { name: showOrders }),
-        ),
-        uid: `${node.uid ?? ''}unknown`,
-      };
     const { queryMutationParams, ...info }: ActionDescriptor = onClickInfo;
     const isUnheardOf = !!queryMutationParams?.queryMutationName && !isOrder(onClickInfo);
     const place = isUnheardOf

@@ -1,0 +1,27 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, test } from 'vitest';
+import { StillWaiting } from '@/core/async';
+import { navigate } from '@/core/navigation/navigation';
+import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
+import { handleLogout } from '@/data/session/session';
+import { followSent, orderSent } from '@/sdui/kit/alreadyDone';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { openAppSignedIn } from '@/testing/app';
+
+afterEach(() => act(handleLogout));
+
+test('the page of an order whose answer does not come is closed, until the order is refused after all', async () => {
+  await openAppSignedIn();
+  act(() => navigate('WALLET'));
+  await screen.findByText('Add money');
+  let refuse = (_: unknown) => {};
+  const late = new Promise((_, reject) => {
+    refuse = reject;
+  });
+  const order = Promise.reject(new Unconfirmed(new StillWaiting(late)));
+  act(() => followSent(order, thisScreen(), orderSent));
+  await screen.findByText('This order was already sent');
+  expect(screen.queryByText('Add money')).toBeNull();
+  refuse(new Refused('The market is closed'));
+  await waitFor(() => expect(screen.getByText('Add money')).toBeTruthy());
+});
