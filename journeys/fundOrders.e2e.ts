@@ -182,6 +182,31 @@ test('with the registrar, an existing mandate pays for a new SIP', async () => {
   isQuiet();
 });
 
+test('a SIP by autopay is not offered again when the user has gone back, and its answer is lost', async () => {
+  const { page, server, press, sees, isAt, enter, confirm, arrived, isQuiet } = await begin(
+    '/ASSET_MUTUAL_FUND?symbol=LIQUID',
+    INVESTOR,
+    'rta',
+  );
+  await press('Start a SIP');
+  await enter('2000');
+  await press('Proceed');
+  await confirm('Invest ₹2,000 every month');
+  await press('Pay by autopay');
+  server.faults.add({ operation: 'payByMandate', kind: 'drop', ms: 3000, times: 1 });
+  await press(/^Start /);
+  await page.goBack();
+  await sees('How do you want to pay?');
+  await sees('This order was already sent');
+  await page.goBack();
+  await isAt('ASSET_MUTUAL_FUND');
+  await page.goForward();
+  await press('Go to Orders');
+  await isAt('ORDERS');
+  assert.equal(arrived('payByMandate').length, 1);
+  isQuiet();
+});
+
 test('with the registrar, a SIP that begins later waits for the consent of the bank', async () => {
   const { page, server, press, sees, isAt, enter, confirm, atBank, isQuiet } = await begin(
     '/ASSET_MUTUAL_FUND?symbol=LIQUID',

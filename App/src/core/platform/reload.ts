@@ -4,5 +4,8 @@ export const pageAddress = (): string | undefined => undefined;
 /** The id of the open entry in a browser's history. A phone has none. */
 export const historyEntry = (): string | undefined => undefined;
 
-/** Calls back before a browser leaves the page, for example to load it again. A phone has no such pages. */
-export const beforeReload = (_work: () => void) => {};
+/**
+ * Calls back before a browser leaves the page, for example to load it again, and when the page goes on after all. A
+ * phone has no such pages.
+ */
+export const beforeReload = (_work: () => void, _undo: () => void) => {};

@@ -3,4 +3,10 @@ export const pageAddress = () => location.pathname + location.search;
 /** The id that the navigation has given to the open entry of the browser's history. It outlives a reload. */
 export const historyEntry = (): string | undefined => history.state?.id;
 
-export const beforeReload = (work: () => void) => addEventListener('pagehide', work);
+export function beforeReload(work: () => void, undo: () => void) {
+  addEventListener('pagehide', work);
+  // a phone's browser may drop the page while the user is elsewhere, without another word, and load it again later
+  document.addEventListener('visibilitychange', () =>
+    document.visibilityState === 'hidden' ? work() : undo(),
+  );
+}

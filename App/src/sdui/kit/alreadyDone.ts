@@ -52,8 +52,8 @@ interface SentOrder {
   address?: string;
   entry?: string;
   isAnswered?: boolean;
-  /** The screen that sent it, once the app has given up waiting for the answer. */
-  unconfirmedBy?: string;
+  /** The app has given up waiting for the answer. */
+  isUnconfirmed?: boolean;
 }
 const orders = new Set<SentOrder>();
 const followers = new Set<() => void>();
@@ -80,6 +80,7 @@ interface Kept extends BeforeReload {
 }
 
 const KEPT = 'beforeReload';
+const forgetKept = () => Storage.removeItem(KEPT);
 let isKeeping = false;
 /** Saves both when a browser loads the app again, which clears the memory and can happen while an order is sent. */
 function keepForReload() {
@@ -94,7 +95,7 @@ function keepForReload() {
       orders: [...orders],
     };
     Storage.writeJson(KEPT, kept);
-  });
+  }, forgetKept);
 }
 
 /**
@@ -118,7 +119,7 @@ export function readBeforeReload(address: string | undefined): BeforeReload {
 export function takeBeforeReload(address: string | undefined): BeforeReload {
   const before = readBeforeReload(address);
   for (const order of Storage.readJson<Kept>(KEPT)?.orders ?? []) orders.add(order);
-  Storage.removeItem(KEPT);
+  forgetKept();
   if (orders.size) keepForReload();
   return before;
 }
@@ -130,9 +131,9 @@ export const sentEarlierFrom = (address: string) => [...orders].findLast(isFrom(
 export const sentFromScreen = (key: string) =>
   [...orders].findLast(({ offeredBy }) => offeredBy.includes(key))?.told;
 
-/** The order that the open screen with this key has sent, and of which nobody knows whether it was placed. */
+/** The same, if nobody knows whether the order was placed. */
 export const unconfirmedFrom = (key: string) =>
-  [...orders].findLast(({ unconfirmedBy }) => unconfirmedBy === key)?.told;
+  [...orders].findLast(({ isUnconfirmed, offeredBy }) => isUnconfirmed && offeredBy.includes(key))?.told;
 
 /** Calls back when that may have changed, until the returned function is called. */
 export function watchUnconfirmed(follower: () => void): () => void {
@@ -181,7 +182,7 @@ export function followSent(
   const follow = (work: Promise<unknown>): unknown =>
     work.then(forget, (error: unknown) => {
       if (error instanceof Unconfirmed) {
-        if (offeredBy.includes(screen.key)) order.unconfirmedBy = screen.key;
+        order.isUnconfirmed = true;
         if (error.late) follow(error.late);
         else sent.isUnderWay = false;
       } else {

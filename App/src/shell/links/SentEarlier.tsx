@@ -4,6 +4,7 @@ import type { Told } from '@/core/layout';
 import { isUnderWay, screensOfFlows } from '@/core/navigation/flow';
 import { goBack, navigatePop } from '@/core/navigation/navigation';
 import { useTicket } from '@/core/navigation/ticket';
+import { BackGuard } from '@/design-system/screens/BackGuard';
 import { NoticePage } from '@/features/shared/outcome/NoticePage';
 import { leaveTrade } from '@/features/trading/flow';
 import { sentFromScreen, unconfirmedFrom, watchUnconfirmed } from '@/sdui/kit/alreadyDone';
@@ -36,7 +37,12 @@ function Notice({ told: { title, words, look }, open }: NoticeProps) {
   const next = look
     ? { button: look.title, onNext: leave(() => runAction('goToPage', look)) }
     : { button: 'Go on', onNext: leave(() => open?.()) };
-  return <NoticePage title={title} words={words} onBack={leaveSteps} {...next} />;
+  return (
+    <>
+      <BackGuard onBackHandler={leaveSteps} />
+      <NoticePage title={title} words={words} onBack={leaveSteps} {...next} />
+    </>
+  );
 }
 
 /**

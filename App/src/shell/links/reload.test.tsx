@@ -31,8 +31,12 @@ beforeEach(() => {
 });
 
 /** Loads the page again, or another address, and opens the app as a browser does then. */
-async function reload(name: string, address?: string) {
-  dispatchEvent(new Event('pagehide'));
+async function reload(
+  name: string,
+  address?: string,
+  leave = () => void dispatchEvent(new Event('pagehide')),
+) {
+  leave();
   cleanup();
   if (address) history.replaceState(null, '', address);
   tellSession('ended');
@@ -60,6 +64,16 @@ test('an order is not offered again when the user opens another address meanwhil
   followSent(new Promise(() => {}), thisScreen(), orderSent);
   await reload('WALLET', '/WALLET');
   await reload('SENT_EARLIER', href);
+});
+
+test('an order is not offered again by a browser that has dropped the page while the user was elsewhere', async () => {
+  openScreens('HOME', 'TRADEPREVIEW');
+  followSent(new Promise(() => {}), thisScreen(), orderSent);
+  await reload('SENT_EARLIER', undefined, () => {
+    const state = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    document.dispatchEvent(new Event('visibilitychange'));
+    state.mockRestore();
+  });
 });
 
 test('an order that equals an earlier one is still there after a reload', async () => {

@@ -24,7 +24,8 @@ declare module '@/core/navigation/routes' {
 
 const LEAVING = 'confirmAutopayBottomSheet';
 const owned = [LEAVING];
-const askToStay = () => setEntries({ [LEAVING]: true });
+/** The question says that the plan has not begun, so it is not for a user who has just sent it. */
+const leave = () => (isUnanswered() ? goBack() : setEntries({ [LEAVING]: true }));
 
 const body = { stickyHeaderIndex: 1, stickyFooterIndex: 2 };
 
@@ -40,14 +41,14 @@ function Confirm({ params }: { params: SetupParams }) {
   }));
   const page = useServerPage(request);
   const leaving = useStore((_, entry) => entry(LEAVING) === true && (isUnanswered() ? 'sent' : 'unsent'));
-  // the question says that the plan has not begun, so it is not for a user who has just sent it
+  // the arrow of the page asks for the question, too
   useEffect(() => {
     if (leaving === 'sent') goBack();
   }, [leaving]);
   return (
     <>
       {/* the question comes with the page */}
-      {page.layout && <BackGuard onBackHandler={askToStay} />}
+      {page.layout && <BackGuard onBackHandler={leave} />}
       <PageView
         page={page}
         patches={{

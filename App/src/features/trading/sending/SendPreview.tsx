@@ -78,6 +78,8 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
   const [progress, setProgress] = useState(0);
 
   const confirm = async () => {
+    // the answer to the last code may have come after a browser had brought this page back
+    if (sent.has(transfer)) return setSent(true);
     const screen = thisScreen();
     hapticFeedback('soft');
     setProgress(90);
