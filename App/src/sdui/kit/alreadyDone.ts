@@ -135,8 +135,8 @@ export const sentFromScreen = (key: string) =>
 export const unconfirmedFrom = (key: string) =>
   [...orders].findLast(({ isUnconfirmed, offeredBy }) => isUnconfirmed && offeredBy.includes(key))?.told;
 
-/** Calls back when that may have changed, until the returned function is called. */
-export function watchUnconfirmed(follower: () => void): () => void {
+/** Calls back when either may have changed, until the returned function is called. */
+export function watchOrders(follower: () => void): () => void {
   followers.add(follower);
   return () => void followers.delete(follower);
 }

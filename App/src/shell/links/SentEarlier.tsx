@@ -7,7 +7,7 @@ import { useTicket } from '@/core/navigation/ticket';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { NoticePage } from '@/features/shared/outcome/NoticePage';
 import { leaveTrade } from '@/features/trading/flow';
-import { sentFromScreen, unconfirmedFrom, watchUnconfirmed } from '@/sdui/kit/alreadyDone';
+import { sentFromScreen, unconfirmedFrom, watchOrders } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 
 declare module '@/core/navigation/ticket' {
@@ -65,7 +65,7 @@ export function SentEarlier() {
  */
 export function OrderedOnce({ children }: { children: ReactNode }) {
   const screen = useRoute().key;
-  const [before] = useState(() => sentFromScreen(screen));
-  const told = useSyncExternalStore(watchUnconfirmed, () => unconfirmedFrom(screen)) ?? before;
+  const [find] = useState(() => (sentFromScreen(screen) ? sentFromScreen : unconfirmedFrom));
+  const told = useSyncExternalStore(watchOrders, () => find(screen));
   return told ? <Notice told={told} /> : children;
 }

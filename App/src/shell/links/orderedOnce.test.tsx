@@ -1,7 +1,8 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { StillWaiting } from '@/core/async';
-import { navigate } from '@/core/navigation/navigation';
+import { dispatch, goBack, navigate, rootState } from '@/core/navigation/navigation';
 import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { handleLogout } from '@/data/session/session';
 import { followSent, orderSent } from '@/sdui/kit/alreadyDone';
@@ -10,7 +11,10 @@ import { openAppSignedIn } from '@/testing/app';
 
 afterEach(() => act(handleLogout));
 
-test('the page of an order whose answer does not come is closed, until the order is refused after all', async () => {
+test.each([
+  ['whose answer does not come', false],
+  ['to which a browser has returned meanwhile', true],
+])('the page of an order %s is closed, until the order is refused after all', async (_, isBroughtBack) => {
   await openAppSignedIn();
   act(() => navigate('WALLET'));
   await screen.findByText('Add money');
@@ -18,8 +22,13 @@ test('the page of an order whose answer does not come is closed, until the order
   const late = new Promise((_, reject) => {
     refuse = reject;
   });
-  const order = Promise.reject(new Unconfirmed(new StillWaiting(late)));
+  const order = isBroughtBack ? late : Promise.reject(new Unconfirmed(new StillWaiting(late)));
   act(() => followSent(order, thisScreen(), orderSent));
+  if (isBroughtBack) {
+    const before = rootState()!;
+    act(goBack);
+    act(() => dispatch(CommonActions.reset(before)));
+  }
   await screen.findByText('This order was already sent');
   expect(screen.queryByText('Add money')).toBeNull();
   refuse(new Refused('The market is closed'));
