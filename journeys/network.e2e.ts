@@ -17,7 +17,7 @@ async function openCoin(): Promise<Journey> {
 }
 
 test('an order is sent once, whatever becomes of its answer, and whatever the user does meanwhile', async () => {
-  const { page, context, server, press, sees, dismiss, until, arrived } = await openCoin();
+  const { page, context, server, press, sees, isGone, dismiss, until, arrived } = await openCoin();
   const buy = 'Buy for ₹1,000.00';
   const order = { operation: 'createOrderV2', times: 1 };
   const account = server.world.accounts.ofPhone(RETURNING.phone)!;
@@ -44,6 +44,7 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
     await page.goBack();
     await sees('Your coins');
   }
+  await isGone(/^We could not confirm your order/);
 
   // a slow answer, an impatient user, and a socket that is lost meanwhile
   await press('Check your order');
