@@ -114,6 +114,12 @@ test('a class whose holdings came without an amount is not worth ₹0', () => {
   });
 });
 
+test('coins that have not come count neither as nothing nor towards a total', () => {
+  onlyEntries({ portfolioData: emptyPortfolio });
+  expect(tile('CRYPTO')?.attributes).toMatchObject({ amount: '--', percentChange: '--' });
+  expect(tile('MUTUAL_FUNDS')?.attributes).not.toHaveProperty('allocationPercent');
+});
+
 test('a card logs what the user has in its class, and nothing when that is empty', () => {
   const onLoadEvent = { event_name: 'Shown', event_properties: { type: { value: 'from the layout' } } };
   const reported = (useData: DataHook, attributes: object) =>

@@ -27,29 +27,29 @@ export const summaryFigures = (summary: AnyRecord): AnyRecord =>
     Object.entries(figures).flatMap(([name, field]) => (summary[field] ? [[name, summary[field]]] : [])),
   );
 
-/** For classes that are closed to the user. */
-const NOTHING = { current_value: 0 };
-
-const summaryIn = (isOpen: boolean, portfolio: PortfolioAnswer) => {
-  if (!isOpen) return NOTHING;
-  return portfolio === emptyPortfolio ? undefined : (portfolio.portfolio_summary ?? {});
+const summaryIn = (isOpen: boolean, portfolio: PortfolioAnswer, live?: unknown): AnyRecord | undefined => {
+  if (!isOpen) return { current_value: 0 };
+  return portfolio === emptyPortfolio ? undefined : { ...portfolio.portfolio_summary, ...(live as object) };
 };
 
 /**
  * What the user has in each asset class that is open to them. US stocks count in dollars. Classes whose holdings have not
  * come yet are undefined.
  */
-export function summariesOf({ authReducer, user }: RootState, entry: ReadEntry) {
+export function summariesOf({ authReducer, user }: RootState, entry: ReadEntry): Summaries {
   const has = authReducer.authState;
-  const shares = summaryIn(has.isIndianEquitiesEnabled, user.iePortfolioData);
-  const live = entry(`${LIVE_SHARES}.SUMMARY`) as object;
+  const coins = coinSummary(entry);
   return {
-    CRYPTO: coinSummary(entry),
+    CRYPTO: parseAmount(coins.current_value) === undefined ? undefined : coins,
     USST: summaryIn(has.isUSStockEnabled, user.usPortfolioData),
     MUTUAL_FUNDS: summaryIn(has.isMutualFundsEnabled, user.mutualFundPortfolioData),
     FIXED_DEPOSIT: summaryIn(has.isFixedDepositEnabled, user.fixedDepositPortfolioData),
-    INDIAN_STOCKS: has.isIndianEquitiesEnabled ? shares && { ...shares, ...live } : NOTHING,
-  } satisfies Record<string, AnyRecord | undefined> as Summaries;
+    INDIAN_STOCKS: summaryIn(
+      has.isIndianEquitiesEnabled,
+      user.iePortfolioData,
+      entry(`${LIVE_SHARES}.SUMMARY`),
+    ),
+  };
 }
 export type Summaries = Readonly<
   Record<'CRYPTO' | 'FIXED_DEPOSIT' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS' | 'USST', AnyRecord | undefined>

@@ -75,8 +75,7 @@ export const useWalletBalanceRealtime: DataHook = (node) => {
 export const useUserInvestmentInfo: DataHook = (node) => {
   const attributes = useStore((state, entry) => {
     const summaries = summariesOf(state, entry);
-    if (parseAmount(summaries.CRYPTO?.current_value) === undefined || !isComplete(summaries))
-      return undefined;
+    if (!isComplete(summaries)) return undefined;
     const value = together(inRupees(summaries, 'current_value'));
     const invested = together(inRupees(summaries, 'invested_value'));
     return {
