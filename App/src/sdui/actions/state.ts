@@ -1,4 +1,4 @@
-import { entryAt, entryValue } from '@/core/entries';
+import { entryValue, storedAt } from '@/core/entries';
 import type { Action } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
@@ -53,7 +53,7 @@ export const postFormControlChange: Action<unknown, Group> = ({
   let result: unknown;
   if (action === 'GROUP_CHECK') result = groupChildrenIds.some(isTicked);
   else if (action !== 'CONDITIONAL') return;
-  else if (entryAt(currentState, condition?.id) !== condition?.value) result = condition?.onFailureValue;
+  else if (storedAt(currentState, condition?.id) !== condition?.value) result = condition?.onFailureValue;
   else result = groupChildrenIds.every(isTicked);
   setEntries(Object.fromEntries(groupParentIds.map((key) => [key, result])));
 };
