@@ -1,6 +1,6 @@
 import type { Told } from '@/core/layout';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { checkFirst, type PlaceToLook, placesToLook } from '@/features/shared/outcome/placesToLook';
+import { type PlaceToLook, placesToLook, pointTo } from '@/features/shared/outcome/placesToLook';
 
 /** The page to open when the payment ends with the status `key`. */
 interface Ending {
@@ -81,10 +81,7 @@ export function placeToLook({ orderId, forFD }: PaymentParams): PlaceToLook {
 export function toldAfter(params: PaymentParams, status: string): Told | undefined {
   const place = placeToLook(params);
   if (/^FAIL/i.test(status)) return undefined;
-  if (status !== 'SUCCESS') return checkFirst('We do not know yet how this has ended', place);
-  const isPaid = place !== placesToLook.mandates;
-  return {
-    ...checkFirst(isPaid ? 'Your payment went through' : 'Your bank has agreed', place),
-    words: `You can see it in ${place.words}.`,
-  };
+  if (status !== 'SUCCESS') return pointTo(place, 'We do not know yet how this has ended');
+  const title = place === placesToLook.mandates ? 'Your bank has agreed' : 'Your payment went through';
+  return pointTo(place, title, `You can see it in ${place.words}.`);
 }

@@ -4,7 +4,7 @@ import { type AnyRecord, isRecord } from '@/core/records';
 import { IE_DEPOSIT_STATUS } from '@/data/catalogue/payments';
 import { ask } from '@/data/graphql/ask';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
-import { checkFirst, openPlace, placesToLook } from '@/features/shared/outcome/placesToLook';
+import { openPlace, placesToLook, pointTo } from '@/features/shared/outcome/placesToLook';
 import { openAfter } from '@/sdui/kit/alreadyDone';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { type PaymentOutside, useFollowedPayment } from './followPayment';
@@ -62,7 +62,7 @@ export function useShareDepositEnd(params: ShareDepositParams, isStarted = true)
 
 /** Opens the page that tells how a payment has ended. */
 export function openEnd(name: string, { page, params }: ShareDepositEnd) {
-  const told = checkFirst('There is an update on your payment', transactions);
+  const told = pointTo(transactions, 'There is an update on your payment');
   if (isScreen(name)) openAfter(told, () => push(name, { page, params }));
   else void openPlace(transactions);
 }

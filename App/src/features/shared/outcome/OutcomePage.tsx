@@ -12,7 +12,7 @@ import { thisScreen } from '@/sdui/kit/thisScreen';
 import { readPage } from '@/sdui/page/readPage';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import { NoticePage } from './NoticePage';
-import { checkFirst, openPlace, type PlaceToLook } from './placesToLook';
+import { openPlace, type PlaceToLook, pointTo } from './placesToLook';
 
 // Some pages of the backend carry something out when they are requested, and then tell how it went. Send such a query
 // only once, and hand its promise to `OutcomePage` and `tellElsewhere`.
@@ -50,7 +50,7 @@ export function tellElsewhere(page: Promise<unknown>, { name, nothing, place }: 
   void follow(page);
   // this page only shows the result: those before it have asked for it
   const before = screensOfFlows().filter((key) => key !== screen.key);
-  followSent(page, screen, checkFirst(`Your ${name} was sent`, place), before);
+  followSent(page, screen, pointTo(place, `Your ${name} was sent`), before);
 }
 
 /** What the app can tell by itself when the backend's page has not come. */

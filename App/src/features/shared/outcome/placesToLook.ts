@@ -1,4 +1,5 @@
 import type { Told } from '@/core/layout';
+import type { AnyRecord } from '@/core/records';
 import { orderSent } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 
@@ -25,22 +26,22 @@ export const placesToLook = {
 
 export interface PlaceToLook {
   page: string;
-  params: object;
+  params: AnyRecord;
   /** What the user sees there. */
   words: string;
 }
 
 export const openPlace = ({ page, params }: PlaceToLook) => runAction('goToPage', { page, params });
 
-/** What the user reads of something that may have been carried out, when the app cannot tell. */
-export const checkFirst = (title: string, { page, params, words }: PlaceToLook): Told => ({
-  title,
-  words: `Please check ${words} before you try again.`,
-  look: { title: `See ${words}`, page, params: { ...params } },
-});
+/** A message whose button leads to the place. Unless told otherwise, it warns against doing the same again. */
+export const pointTo = (
+  { page, params, words: there }: PlaceToLook,
+  title: string,
+  words = `Please check ${there} before you try again.`,
+): Told => ({ title, words, look: { title: `See ${there}`, page, params } });
 
-/** The same of an order. */
+/** What the user reads in place of a page that has sent their order already. */
 export const orderSentTo = ({ page, params }: PlaceToLook): Told => ({
   ...orderSent,
-  look: { title: 'Go to Orders', page, params: { ...params } },
+  look: { title: 'Go to Orders', page, params },
 });

@@ -6,7 +6,7 @@ import { type AnyRecord, isRecord, own } from '@/core/records';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
-import { checkFirst, placesToLook } from '@/features/shared/outcome/placesToLook';
+import { placesToLook, pointTo } from '@/features/shared/outcome/placesToLook';
 import { openAfter } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
@@ -42,7 +42,7 @@ const carriedOut: Readonly<Partial<Record<UseCase, Record<'done' | 'unknown', st
 /** What the service may already have carried out, for a user who loads the app again. */
 export function mayBeCarriedOut({ useCase, isOver, final }: Check): Told | undefined {
   const words = isOver ? undefined : own(carriedOut, useCase);
-  return words && checkFirst(words.unknown, final.place ?? placesToLook.transactions);
+  return words && pointTo(final.place ?? placesToLook.transactions, words.unknown);
 }
 
 function stepOf(answer: unknown, check: Check, lastId: string): Step {

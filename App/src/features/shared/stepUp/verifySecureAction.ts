@@ -57,9 +57,9 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
   const screen = thisScreen();
   const { check } = step;
   const sending = sendCode(step, channel, code);
-  const done = mayBeCarriedOut(check);
+  const told = mayBeCarriedOut(check);
   // the page itself never offers it again, because it lives as long as the check
-  if (done) followSent(sending.then(confirmed), screen, done, []);
+  if (told) followSent(sending.then(confirmed), screen, told, []);
   const answer = await sending;
   const left = readCount(answer);
   const verdict: Verdict = {
