@@ -1,13 +1,13 @@
 import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
-import { config } from 'rxjs';
+import { config as rxjs } from 'rxjs';
 import { device } from '@/core/platform/device';
 import { handleError } from '@/core/telemetry/errors';
 import { onSession } from '@/data/session/events';
 import { cacheRules } from './cacheRules';
 import { declaredTypes } from './declaredTypes';
+import { dropNull } from './dropNull';
 import { errors } from './errors';
 import { experiments } from './experiments';
-import { gaps } from './gaps';
 import { headers } from './headers';
 import { maintenanceGate } from './maintenanceGate';
 import { monitoring } from './monitoring';
@@ -35,13 +35,13 @@ const requests = ApolloLink.from([
 ]);
 const subscriptions = retry.concat(sockets());
 
-// errors inside of the client would end the app on phones
-config.onUnhandledError = handleError;
+// the client throws its own errors where nobody can catch them, which would end the app on phones
+rxjs.onUnhandledError = handleError;
 
 /** The app's way to the backend, for components and for all other code alike. */
 export const client = new ApolloClient({
   cache: new InMemoryCache({ typePolicies: cacheRules }),
-  link: gaps.split(({ operationType }) => operationType === 'subscription', subscriptions, requests),
+  link: dropNull.split(({ operationType }) => operationType === 'subscription', subscriptions, requests),
   // it would join a request to an equal one under way, whose answer may be from before a change, or never come
   queryDeduplication: false,
   clientAwareness: { name: device.platform, version: device.appVersion },
