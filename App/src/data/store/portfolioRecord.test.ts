@@ -20,6 +20,5 @@ test.each([
 
 test('what the answer leaves open is empty', () => {
   const empty = { portfolio_summary: {}, portfolio_balance: {} };
-  expect(updatePortfolioState(null)).toEqual(empty);
   expect(updatePortfolioState({})).toEqual(empty);
 });

@@ -1,4 +1,4 @@
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, isRecord, recordsIn } from '@/core/records';
 
 /** What a user holds in one asset class: totals, and the holdings by symbol. */
 export interface PortfolioRecord {
@@ -19,22 +19,22 @@ export const stockIn = ({ portfolio_balance }: PortfolioRecord, symbol: string) 
 
 type Join = (earlier: AnyRecord | undefined, holding: AnyRecord) => AnyRecord;
 
-function normalise(answer: PortfolioAnswer | null | undefined, join: Join): PortfolioRecord {
-  const { portfolio_summary = {}, portfolio_balance } = answer ?? {};
+function normalise(answer: PortfolioAnswer, join: Join): PortfolioRecord {
+  const { portfolio_summary = {}, portfolio_balance } = answer;
   if (isRecord(portfolio_balance)) return { portfolio_summary, portfolio_balance } as PortfolioRecord;
   const holdings = new Map<string, AnyRecord>();
-  for (const holding of Array.isArray(portfolio_balance) ? portfolio_balance : []) {
+  for (const holding of recordsIn(portfolio_balance)) {
     // the exchange's code for a share, such as 500325, may come as a number
-    const symbol = isRecord(holding) ? String(holding.symbol ?? '') : '';
+    const symbol = String(holding.symbol ?? '');
     if (symbol) holdings.set(symbol, join(holdings.get(symbol), { ...holding, symbol }));
   }
   return { portfolio_summary, portfolio_balance: Object.fromEntries(holdings) };
 }
 
 /** Entries of the same symbol describe one holding together. */
-export const updatePortfolioState = (answer: PortfolioAnswer | null | undefined) =>
+export const updatePortfolioState = (answer: PortfolioAnswer) =>
   normalise(answer, (earlier, holding) => ({ ...earlier, ...holding }));
 
 /** The last entry of a symbol is the holding. */
-export const updateMutualFundPortfolioState = (answer: PortfolioAnswer | null | undefined) =>
+export const updateMutualFundPortfolioState = (answer: PortfolioAnswer) =>
   normalise(answer, (_, holding) => holding);

@@ -144,10 +144,9 @@ export const useTOSCheckBox: DataHook = (node) => {
   const tick = (isTicked: unknown) => mergeEntry(CONSENTS, { [type]: isTicked });
   // the button reads the entries: without this one, it would be enabled although the box is empty
   const begin = useEffectEvent(() => tick(isSelected));
-  const isMissing = held === undefined;
   useEffect(() => {
-    if (isMissing) begin();
-  }, [isMissing]);
+    if (held === undefined) begin();
+  }, [held]);
   return { itemData: withAttributes(node, { isSelected, onClick: tick }) };
 };
 

@@ -7,6 +7,7 @@ import type {
   GlobalSheet,
   LayoutNode,
   Load,
+  MutationWords,
   PageTraits,
 } from '@/core/layout';
 import type { AppRoute } from '@/core/navigation/routes';
@@ -22,7 +23,7 @@ const tables = {
   sheets: new Map<string, () => GlobalSheet>(),
   orders: new Map<string, DocumentNode>(),
   mutations: new Map<string, DocumentNode>(),
-  mutationWords: new Map<string, NonNullable<Fragment['mutationWords']>[string]>(),
+  mutationWords: new Map<string, MutationWords>(),
   changes: new Map<string, (params: AnyRecord) => void>(),
   pages: new Map<string, PageTraits>(),
   queryTenants: new Map<string, string>(),

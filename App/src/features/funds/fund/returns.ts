@@ -23,10 +23,11 @@ export interface Period {
 /**
  * The factor by which an amount has grown. `undefined` if it is not known, for example because the fund is too young.
  */
-function factorOf(type: string, period: string, { returns, duration_set, sipReturnsData }: PastReturns) {
-  if (type !== 'LUMPSUM') return own(sipReturnsData ?? {}, period);
-  const yearly = own(returns ?? {}, period);
-  const years = own(duration_set ?? {}, period)?.LUMPSUM;
+function factorOf(type: string, period: string, past: PastReturns) {
+  const { returns = {}, duration_set = {}, sipReturnsData = {} } = past;
+  if (type !== 'LUMPSUM') return own(sipReturnsData, period);
+  const yearly = own(returns, period);
+  const years = own(duration_set, period)?.LUMPSUM;
   if (yearly === undefined || years === undefined) return undefined;
   // the power of 1.15 may end in ...4999, which would cost the user a rupee
   return roundAmount((1 + yearly / 100) ** years, 12);

@@ -8,7 +8,7 @@ import { addAccount } from './addAccount';
 
 interface AccountFormProps {
   /** The current account, which the new one replaces. */
-  account: AccountRecord | null | undefined;
+  account: AccountRecord | undefined;
   isVerified: boolean;
   words: AccountWords | undefined;
   children?: ReactNode;

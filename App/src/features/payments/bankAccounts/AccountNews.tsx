@@ -6,7 +6,7 @@ import type { AccountRecord } from './account';
 const colours = { COMPLETED: 'blue01', FAILED: 'error', PENDING: 'pending', PROCESSING: 'pending' } as const;
 
 interface AccountNewsProps {
-  account: AccountRecord | null | undefined;
+  account: AccountRecord | undefined;
   /** The usual message. When the account was refused, the backend's reason takes its place. */
   words: string | undefined;
 }

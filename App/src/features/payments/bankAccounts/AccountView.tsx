@@ -4,7 +4,7 @@ import { AccountFrame } from './AccountFrame';
 import { type AccountRecord, type AccountWords, knownOf } from './account';
 
 interface AccountViewProps {
-  account: AccountRecord | null | undefined;
+  account: AccountRecord | undefined;
   words: AccountWords | undefined;
   children?: ReactNode;
   /** Called when the user presses "Edit". Without it there is no such button. */

@@ -25,7 +25,7 @@ export interface AccountWords {
   radioAccountType?: { title?: string; labels?: readonly string[] };
 }
 
-export const knownOf = (record: AccountRecord | null | undefined) =>
+export const knownOf = (record: AccountRecord | undefined) =>
   entryOf({
     accountNumber: record?.account_number,
     ifscCode: record?.ifsc_code,

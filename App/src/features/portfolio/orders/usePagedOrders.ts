@@ -108,7 +108,7 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
   // biome-ignore lint/correctness/useExhaustiveDependencies: either begins another list
   useEffect(() => begin(), [question, given]);
 
-  // the user may have placed an order on another screen something meanwhile
+  // the user may have placed an order on another screen meanwhile
   useOnReturn(reload);
 
   const isCurrent = !question || held?.question === question;

@@ -24,8 +24,6 @@ const RELEASED = 'Unlock order initiated';
 const release = ({ data: { symbol, staking_uuid } = {} }: Stake) =>
   submit(UNLOCK_STAKING, { data: { symbol, staking_uuid } }, { lookAt: 'what is locked', done: RELEASED });
 
-const stakesIn = recordsIn<Stake>;
-
 const Nothing = () => (
   <View style={{ alignItems: 'center', gap: 12, paddingVertical: 24 }}>
     <Picture
@@ -52,7 +50,7 @@ export function StakeList({ list, question }: StakeListProps) {
   // a list that was loaded here counts until the page brings another one
   const [newer, setNewer] = useState<{ than: unknown; list: unknown }>();
   const newest = newer && newer.than === list ? newer.list : list;
-  const stakes = useMemo(() => stakesIn(newest), [newest]);
+  const stakes = useMemo(() => recordsIn<Stake>(newest), [newest]);
   const reload = useLatest(
     () => ask(MANAGE_LIST),
     (answer) => {
