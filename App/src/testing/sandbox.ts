@@ -21,11 +21,7 @@ export const sandbox = {
     call('POST', 'sandbox/faults', fault),
   /** Sets for how many seconds the price of an order holds. */
   quotes: (seconds: number) => call('POST', 'sandbox/quotes', { seconds }),
-  /**
-   * Lets the backend answer in other ways than usual. With a number, numbers are texts, texts of digits are numbers, and
-   * a tenth of all fields is null; each number chooses other fields. With "noData" all operations but pages answer null,
-   * with "nothing" these, too.
-   */
+  /** Lets the backend answer in other ways than usual: `docs/add-a-test.md` tells what each of them does. */
   turn: (way: Turn) => call('POST', 'sandbox/turn', { way }),
   /** Adds money to a user's wallet, that of `signInForTest` unless told. */
   deposit: (amount: number, currency: 'inr' | 'usd' = 'inr', phone?: string) =>
