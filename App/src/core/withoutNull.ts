@@ -1,8 +1,8 @@
 import { type AnyRecord, isRecord, own } from '@/core/records';
 
 /**
- * What null says something of: the field itself, the fields of the record in it (all, or the named ones), or the places
- * of the list in it, which holds records or further lists.
+ * What may be null and keep it: the field itself, the fields of its record (all, or the named ones), or the places of
+ * its list, which holds records or further lists.
  */
 type Meaning = 'itself' | 'fields' | readonly string[] | 'places' | 'placesOfLists';
 

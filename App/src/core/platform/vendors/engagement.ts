@@ -25,15 +25,15 @@ export interface InboxMessage {
   };
 }
 
-/** Where the device keeps who the user of an account is, until they sign out. The service's SDK does that by itself. */
-const userOf = (account: string) => `engagement.${account}`;
+/** Under this key the device keeps the user's id until they sign out. The service's SDK will do that by itself. */
+const userKey = (account: string) => `engagement.${account}`;
 
 /** Asks the backend of a development build for the inbox, because the service's SDK is not connected yet. */
 async function standIn(call: string, account: string, more?: Properties): Promise<unknown> {
   record('engagement', call, account, more);
   const address = standInAt(account, `engagement/${call}`);
   if (!address) return [];
-  const body = JSON.stringify({ account, identity: kv.getString(userOf(account)), ...more });
+  const body = JSON.stringify({ account, identity: kv.getString(userKey(account)), ...more });
   const answer = await fetch(address, { method: 'POST', body });
   if (!answer.ok) throw new Error(`the inbox answers ${answer.status}`);
   return answer.json();
@@ -51,7 +51,7 @@ export const engagement = {
   /** Tells who the user is: `Identity` is their id. */
   login(account: string, profile: Properties) {
     record('engagement', 'login', account, profile);
-    if (standInAt(account, '')) kv.set(userOf(account), String(profile.Identity ?? ''));
+    if (standInAt(account, '')) kv.set(userKey(account), String(profile.Identity ?? ''));
   },
   setProfile: (account: string, properties: Properties) =>
     record('engagement', 'setProfile', account, properties),

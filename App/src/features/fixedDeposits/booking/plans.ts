@@ -33,11 +33,8 @@ export function plansFor(
   const frequency = own(payoutModeMap, payout) ?? '';
   const offered = (list: readonly DepositPlan[]) =>
     list
-      .flatMap((plan) =>
-        plan?.interest_payout_frequency === frequency
-          ? [withNumbers(plan, 'tenure_months', 'interest_rate')]
-          : [],
-      )
+      .filter((plan) => plan.interest_payout_frequency === frequency)
+      .map((plan) => withNumbers(plan, 'tenure_months', 'interest_rate'))
       // nobody can choose a plan without its length or rate
       .filter((plan) => plan.tenure_months > 0 && plan.interest_rate > 0);
   const all = offered(plans);

@@ -146,7 +146,7 @@ export const InterestCalculator = widget<InterestCalculatorProps>(
               logHome('Tenure Setup', { months });
             }}
           />
-          <Row title={props.interestRateTitle} value={rate == null ? '--' : `${rate}%`} />
+          <Row title={props.interestRateTitle} value={rate === undefined ? '--' : `${rate}%`} />
           <View
             role="radiogroup"
             accessibilityLabel={props.seniorCitizenTitle}

@@ -39,14 +39,13 @@ const show = (loadingProgress: number) => put('localState', { loadingProgress })
 /** Moves the bar, which tells how far the work is or how soon the next page comes. */
 function useProgress(params: LoadingParams, work: Promise<unknown> | undefined, isReady: boolean) {
   const { redirectionPage, redirectionLoadingTime = 1000 } = params;
-  // a browser's "forward" brings the page back after its work was handed on
-  const isLate = !!params.ticket && !work;
   const isFocused = useFocused();
   useEffect(() => {
     if (isFocused) show(20);
   }, [isFocused]);
 
-  const [isDone, setDone] = useState(false);
+  // a browser's "forward" can bring the page back, but not its work
+  const [isDone, setDone] = useState(!!params.ticket && !work);
   const begin = useEffectEvent(() => {
     if (work) {
       const timer = setTimeout(show, 1000, 80);
@@ -73,14 +72,14 @@ function useProgress(params: LoadingParams, work: Promise<unknown> | undefined, 
     }, 1000);
     return [ticker];
   });
-  const isOn = isFocused && isReady && !isDone && !isLate;
+  const isOn = isFocused && isReady && !isDone;
   useEffect(() => {
     if (!isOn) return undefined;
     const timers = begin();
     return () => timers.forEach(clearTimeout);
   }, [isOn]);
 
-  const isOver = (isDone || isLate) && isFocused;
+  const isOver = isDone && isFocused;
   useEffect(() => {
     if (!isOver) return undefined;
     // the user has come back from the payment, and there is nothing to wait for any more

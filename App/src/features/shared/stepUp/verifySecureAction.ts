@@ -61,11 +61,8 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
   // the page itself never offers it again, because it lives as long as the check
   if (told) followSent(sending.then(confirmed), screen, told, []);
   const answer = await sending;
-  const left = readCount(answer);
-  const verdict: Verdict = {
-    isWrong: isInvalid(answer) || isLimit(answer),
-    triesLeft: left,
-  };
+  const triesLeft = readCount(answer);
+  const verdict: Verdict = { isWrong: isInvalid(answer) || isLimit(answer), triesLeft };
   if (!isStillOurs()) return verdict;
   if (answer.isUnsent) {
     tellFailure(new NotSent(answer.msg));
@@ -87,7 +84,7 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
     return verdict;
   }
   if (!isAccepted(answer)) {
-    showNotificationToast('error', refusalOf(answer, channel, left), true);
+    showNotificationToast('error', refusalOf(answer, channel, triesLeft), true);
     return verdict;
   }
   const { useCase, final } = check;
