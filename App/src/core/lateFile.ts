@@ -27,8 +27,8 @@ export class LateFile<M extends object> {
   }
 
   /**
-   * Fetches the file once. After a failure, the next call tries again. On a slow connection this takes as long as it
-   * takes: who can go on without the file sets a limit to the wait.
+   * Fetches the file once. After a failure, the next call tries again. On a slow connection this may take long: whoever
+   * can go on without the file waits for it by `awaited`.
    */
   fetch(): Promise<M> {
     this.#coming ??= commonCode()

@@ -14,6 +14,10 @@ export const own = <T>(table: Readonly<Record<string, T>>, name: unknown): T | u
 /** Whether two ids or days are the same: a backend may write one as a number and the other as a text. */
 export const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
+/** The same for names and labels, whose capitals may differ. */
+export const isSameWord = (one: unknown, other: unknown) =>
+  String(one).toLowerCase() === String(other).toLowerCase();
+
 /** The record with every value changed; an empty one for what is no record. */
 export const mapRecord = (record: unknown, change: (value: unknown, key: string) => unknown): AnyRecord =>
   Object.fromEntries(

@@ -1,15 +1,15 @@
+import { isSameWord } from '@/core/records';
+
 /** The options of a question in their order, each with the broker's code for it. */
 export type Choices = Readonly<Record<string, string>>;
 
-const isSame = (text: string, other: unknown) => text.toLowerCase() === String(other).toLowerCase();
-
 /** The broker's code for a choice. */
 export const codeOf = (choices: Choices, label: string | undefined): string | undefined =>
-  Object.entries(choices).find(([each]) => isSame(each, label))?.[1];
+  Object.entries(choices).find(([each]) => isSameWord(each, label))?.[1];
 
 /** The choice behind a code of the broker. */
 export const labelOf = (choices: Choices, value: unknown): string | undefined =>
-  Object.entries(choices).find(([, each]) => isSame(each, value))?.[0];
+  Object.entries(choices).find(([, each]) => isSameWord(each, value))?.[0];
 
 /** Ranges of income and wealth. For each one the broker keeps a single amount, in dollars. */
 export const bands: Choices = {

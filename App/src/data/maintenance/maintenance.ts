@@ -1,6 +1,6 @@
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { type LayoutNode, withAttributes } from '@/core/layout';
-import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
+import { type AnyRecord, isRecord, isSame, own, readPath } from '@/core/records';
 import { entries, setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 
@@ -24,7 +24,7 @@ export function isEligible(): boolean {
   const users = readPath(announcement(), 'maintenanceBottomSheetData.users');
   if (!Array.isArray(users)) return false;
   const { id } = store.getState().user.userInfo;
-  return !users.length || (id !== null && users.some((user) => String(user) === String(id)));
+  return !users.length || (id !== null && users.some((user) => isSame(user, id)));
 }
 
 /** Tells the user of the maintenance. */

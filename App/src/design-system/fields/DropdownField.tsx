@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isSame } from '@/core/records';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
@@ -16,7 +17,7 @@ export function DropdownField({ label, options, onClick, ...props }: DropdownFie
   const selected = props.selected ?? [];
   const isSet = selected.length > 0;
   /** Some callers keep the label instead of the value: it is shown as it is. */
-  const nameOf = (value: string) => options.find((option) => String(option.value) === value)?.label ?? value;
+  const nameOf = (value: string) => options.find((option) => isSame(option.value, value))?.label ?? value;
   const value =
     typeof selected === 'string' ? props.selectedLabel || nameOf(selected) : selected.map(nameOf).join(', ');
   return (

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isSame } from '@/core/records';
 import { Grid } from '@/design-system/basics/Grid';
 import { Pills } from '@/design-system/basics/Pills';
 import { space } from '@/design-system/theme/spacing';
@@ -26,7 +27,7 @@ export const AnswerPills = ({ options = [], columns, value, onSelect }: AnswerPi
           size="lg"
           isFluid
           // backends may write the values as numbers
-          isActive={String(option.value) === value}
+          isActive={isSame(option.value, value)}
           onClick={onSelect && (() => onSelect(String(option.value)))}
         />
       ))}

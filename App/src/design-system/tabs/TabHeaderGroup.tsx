@@ -1,6 +1,6 @@
 import { entryAt } from '@/core/entries';
 import { useTracked } from '@/core/react/tracked';
-import { isRecord, own } from '@/core/records';
+import { isRecord, isSameWord, own } from '@/core/records';
 import { Card } from '@/design-system/basics/Card';
 import { Icon, type IconProps } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
@@ -36,7 +36,6 @@ export interface TabHeaderGroupProps {
 
 const isNamed = (value: unknown) =>
   (typeof value === 'string' || Array.isArray(value) || isRecord(value)) && Object.keys(value).length > 0;
-const same = (a: unknown, b: unknown) => String(a).toLowerCase() === String(b).toLowerCase();
 
 /** The headings of tabs. An entry in the store decides which one is selected. */
 export const TabHeaderGroup = widget<TabHeaderGroupProps>(
@@ -49,11 +48,11 @@ export const TabHeaderGroup = widget<TabHeaderGroupProps>(
     return (
       <Card color={props.containerColor ?? 'grey04'} hasTopRadius={props.hasTopRadius} isOverflowHidden>
         <TabBar
-          index={tabs.findIndex((name) => same(name, chosen))}
+          index={tabs.findIndex((name) => isSameWord(name, chosen))}
           onSelect={(index) => onClick?.(tabs[index]!)}
           isFluid={isFluid}
           tabs={tabs.map((name, i) => {
-            const isSelected = same(name, chosen);
+            const isSelected = isSameWord(name, chosen);
             const icon = own(props.iconProps ?? {}, name);
             return {
               key: `${i} ${name}`,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useUnchanged } from '@/core/react/useUnchanged';
+import { isSame } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { CheckBox } from '@/design-system/fields/CheckBox';
@@ -106,7 +107,7 @@ export const ApplicantForm = widget<ApplicantFormProps>(
     // not every issuer asks for the income
     const { annual_income, ...others } = told;
     const answers = Object.values(form.incomeOptions ? told : others);
-    const relative = form.relationOptions.find(({ value }) => String(value) === relation)?.label ?? relation;
+    const relative = form.relationOptions.find(({ value }) => isSame(value, relation))?.label ?? relation;
     return (
       <FormScreen
         footer={

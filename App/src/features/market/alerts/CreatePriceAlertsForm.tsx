@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { EventDetails } from '@/core/layout';
 import { goBack, push } from '@/core/navigation/navigation';
 import { useAnswer } from '@/core/react/useAnswer';
-import { isRecord, own, readPath } from '@/core/records';
+import { isRecord, isSameWord, own, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { FETCH_SELECTED_COIN_DATA } from '@/data/catalogue/home';
 import { ask } from '@/data/graphql/ask';
@@ -165,7 +165,7 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
         <Heading>{props.alertTypeTitle}</Heading>
         <PillSwitch
           labels={alertTypes.map(({ label }) => label)}
-          chosen={alertTypes.find(({ value }) => value.toUpperCase() === type.toUpperCase())?.label}
+          chosen={alertTypes.find(({ value }) => isSameWord(value, type))?.label}
           onChoose={(label, i) => {
             const { value } = alertTypes[i]!;
             setType(value);

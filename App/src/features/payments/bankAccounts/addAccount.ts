@@ -1,3 +1,4 @@
+import { isSameWord } from '@/core/records';
 import { UPDATE_BANK_DETAILS } from '@/data/catalogue/payments';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
@@ -18,8 +19,8 @@ interface Account {
 
 const isSame = (a: Account, b: Account) =>
   a.accountNumber === b.accountNumber &&
-  a.ifscCode.toUpperCase() === b.ifscCode.toUpperCase() &&
-  a.accountType.toUpperCase() === b.accountType.toUpperCase();
+  isSameWord(a.ifscCode, b.ifscCode) &&
+  isSameWord(a.accountType, b.accountType);
 
 const SAVED = 'Your bank account is saved';
 

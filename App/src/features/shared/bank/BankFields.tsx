@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isSameWord } from '@/core/records';
 import { Spoken } from '@/design-system/basics/Spoken';
 import { Text } from '@/design-system/basics/Text';
 import { RadioInput } from '@/design-system/fields/RadioInput';
@@ -69,7 +70,7 @@ export function BankFields({ bank, labels = {}, accountTypes, ...props }: BankFi
               <RadioInput
                 key={value}
                 label={label}
-                isSelected={value.toUpperCase() === entry.accountType.toUpperCase()}
+                isSelected={isSameWord(value, entry.accountType)}
                 isDisabled={props.isFixed || props.isBusy}
                 onClick={() => enter('accountType')(value)}
               />

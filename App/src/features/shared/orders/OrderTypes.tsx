@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { isSameWord } from '@/core/records';
 import { Icon } from '@/design-system/basics/Icon';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
@@ -21,8 +22,6 @@ interface OrderTypesProps {
   newest?: string;
   onChoose: (type: OrderChoice) => void;
 }
-
-const isSame = (label: string, other: string) => label.toUpperCase() === other.toUpperCase();
 
 /** The buttons for the order type, with an icon that opens the explanations. */
 export function OrderTypes({ title = '', types, chosen, newest = 'SIP', onChoose }: OrderTypesProps) {
@@ -48,7 +47,7 @@ export function OrderTypes({ title = '', types, chosen, newest = 'SIP', onChoose
         {types.map((type) => {
           const { label, isEnabled = true } = type;
           if (!label) return null;
-          const isChosen = isSame(label, chosen);
+          const isChosen = isSameWord(label, chosen);
           const choose = () => (isChosen ? undefined : onChoose(type));
           return (
             <Pills
@@ -59,7 +58,7 @@ export function OrderTypes({ title = '', types, chosen, newest = 'SIP', onChoose
               variant={isChosen ? 'quaternary' : 'quinary'}
               isActive={isChosen}
               isDisabled={!isEnabled}
-              badgeLabel={isSame(label, newest) ? 'New' : undefined}
+              badgeLabel={isSameWord(label, newest) ? 'New' : undefined}
               hasClickFeedback={!isChosen}
               onClick={choose}
               onDisabledClick={choose}
