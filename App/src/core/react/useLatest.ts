@@ -1,10 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { awaited, StillWaiting } from '@/core/async';
 import { handleError, isOver } from '@/core/telemetry/errors';
+import { useRepeat } from './useRepeat';
 
 /**
  * Returns a function that sends a request. Only the answer to the newest call is handed over, and none when the
- * component has gone. After 30 s without an answer `failed` is called, but a late answer still arrives.
+ * component has gone. After 30 s without an answer `failed` is called, but a late answer still arrives. A request that has
+ * failed is sent again until it is answered, so it must only read.
  */
 export function useLatest<A extends unknown[], T>(
   request: (signal: AbortSignal, ...args: A) => Promise<T>,
@@ -13,19 +15,24 @@ export function useLatest<A extends unknown[], T>(
 ) {
   const current = useRef<AbortController>(undefined);
   useEffect(() => () => current.current?.abort(), []);
+  const repeat = useRepeat();
   return async (...args: A) => {
     current.current?.abort();
     const mine = new AbortController();
     current.current = mine;
-    const work = (async () => request(mine.signal, ...args))();
+    const send = async () => request(mine.signal, ...args);
+    const take = (value: T) => {
+      if (!mine.signal.aborted) answered(value, ...args);
+    };
+    const work = send();
     const settle = async (answer: Promise<T>) => {
       try {
-        const value = await answer;
-        if (!mine.signal.aborted) answered(value, ...args);
+        take(await answer);
       } catch (error) {
         if (mine.signal.aborted || isOver(error)) return;
         failed(error);
         if (error instanceof StillWaiting && error.late === work) void settle(work);
+        else void repeat(() => send().then(take), mine.signal);
       }
     };
     await settle(awaited(work));

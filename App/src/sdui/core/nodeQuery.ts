@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { awaited } from '@/core/async';
 import type { LayoutNode } from '@/core/layout';
 import { useOverdue } from '@/core/react/useOverdue';
+import { useRepeat } from '@/core/react/useRepeat';
 import { useReported } from '@/core/react/useReported';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
@@ -55,14 +56,29 @@ export function useNodeQuery({ query, params, about, context, ...how }: NodeQuer
   const isWaiting = loading || answer !== answered;
   const [attempts, setAttempts] = useState(1);
   const isOverdue = useOverdue(isWaiting && attempts);
+  /** What the last request was about, if it has failed. While it is repeated, the user still reads that it has. */
+  const [late, setLate] = useState<unknown>();
+  const isLate = late !== undefined && late === about;
+  if (error && !isLate) setLate(about);
   const retry = useCallback(() => {
     setAttempts((before) => before + 1);
     void refetch().catch(() => {});
+    setLate(undefined);
   }, [refetch]);
+  const repeat = useRepeat();
+  const comeBack = useEffectEvent((signal: AbortSignal) =>
+    repeat(() => refetch().then(() => setLate(undefined)), signal),
+  );
+  useEffect(() => {
+    if (!isLate) return undefined;
+    const stop = new AbortController();
+    void comeBack(stop.signal);
+    return () => stop.abort();
+  }, [isLate]);
   return {
     answer,
     isWaiting,
-    hasFailed: !answer && (error !== undefined || isOverdue),
+    hasFailed: !answer && (error !== undefined || isOverdue || isLate),
     retry,
     refetch,
     fetchMore,

@@ -141,6 +141,36 @@ test('a user who pulls twice gets the page, and no error message about the reque
   expect(toasts).not.toHaveBeenCalled();
 });
 
+test('after an outage a page comes by itself once the user sees it, and takes nothing from them', async () => {
+  vi.useFakeTimers();
+  const server = backend();
+  const { wrapper, cover } = screenForTest();
+  render(<Page reason="changed" />, { wrapper });
+  const wait = () => act(() => vi.advanceTimersByTimeAsync(20_000));
+  const page = { components: [stateNode({ initialState: { amount: '' } }), text('How much?')] };
+  await server.fail();
+  cover(true);
+  await wait();
+  expect(server.asked).toHaveLength(1);
+  cover(false);
+  await wait();
+  expect(server.asked).toHaveLength(2);
+  screen.getByText('Try again');
+  await server.answer(page);
+  screen.getByText('How much?');
+
+  press('Pull');
+  await server.fail();
+  setEntries({ amount: '500' });
+  await wait();
+  await server.answer({ ...page, components: [...page.components, text('Up to ₹900')] });
+  screen.getByText('Up to ₹900');
+  expect(entries()).toEqual({ amount: '500' });
+  await wait();
+  expect(server.asked).toHaveLength(4);
+  vi.useRealTimers();
+});
+
 test('the first actions of a covered page wait until the user sees it, and no message says that it could not be loaded again', async () => {
   const { wrapper, cover } = screenForTest();
   const server = backend();

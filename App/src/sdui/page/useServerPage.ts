@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { ActionDescriptor } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
@@ -100,6 +100,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
   const layout = useMemo(() => readPage(answer), [answer]);
   const state = useMemo(() => pageStateOf(layout?.nodes ?? []), [layout]);
 
+  const wasLate = useRef(false);
   const load = useLatest(
     async (signal, reason: Reason) => {
       resetGlobalScreenTime();
@@ -121,8 +122,9 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     ({ page, fresh }, reason) => {
       if (stored && !isPrefetched) Storage.writeJson(stored, fresh);
       if (remembered) keepPage(remembered, fresh);
-      // a page that was there already, and that nobody wanted anew, must not undo what the user has entered
-      seedPageState(pageStateOf(page.nodes), reason === 'open' ? state.initialState : undefined);
+      // a page that was there already, and that nobody wants anew by now, must not undo what the user has entered
+      const isAnew = reason !== 'open' && !wasLate.current;
+      seedPageState(pageStateOf(page.nodes), isAnew ? undefined : state.initialState);
       setAnswer((held: unknown) => equalShare(held, fresh));
       setStatus('settled');
       setAnsweredAt(Date.now());
@@ -130,6 +132,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     },
     (error) => {
       handleError(error);
+      wasLate.current = true;
       setStatus(error instanceof NoPage ? 'empty' : 'failed');
     },
   );
@@ -137,12 +140,12 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
   // the page's first actions and its error message wait until the user sees it: over another page they would seem to
   // belong to that one
   const isSeen = useFocused() && !request.isCovered;
-  const begin = useEffectEvent(() => {
+  const act = useEffectEvent(() => {
     setStartUp(NONE);
     startPage(layout?.name ?? '', startUp);
   });
   useEffect(() => {
-    if (isSeen && startUp.length) begin();
+    if (isSeen && startUp.length) act();
   }, [isSeen, startUp]);
   const complain = useEffectEvent(() => {
     if (isSeen && layout) showMessageToastNew({ type: 'error' });
@@ -152,9 +155,13 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     if (hasFailed) complain();
   }, [hasFailed]);
 
+  const begin = (reason: Reason) => {
+    wasLate.current = false;
+    return load(reason);
+  };
   const start = () => {
     setStatus('asking');
-    void load('open');
+    void begin('open');
   };
   const open = useEffectEvent(() => {
     if (!skip && !(isPrefetched && layout)) start();
@@ -180,7 +187,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     isPulled: status === 'pulled',
     refresh: (reason) => {
       setStatus(reason === 'pull' ? 'pulled' : 'refreshing');
-      return load(reason);
+      return begin(reason);
     },
     retry: start,
     discard: ({ message }) => {

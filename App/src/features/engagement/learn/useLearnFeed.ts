@@ -29,10 +29,8 @@ export function useLearnFeed(params: LearnParams) {
   const [hasFailed, setFailed] = useState(false);
   const isAsking = useRef(false);
 
-  const load = useLatest(
+  const request = useLatest(
     async (signal, { variables, sent }: Feed, isCached: boolean) => {
-      isAsking.current = true;
-      setFailed(false);
       const count = Number(readPath(frame.config, 'fetchMoreCount')) || 20;
       const next = sent ? { ...variables, count, start: (variables.start ?? 0) + sent } : variables;
       const answer = await ask(LEARN_LAYOUTV2, next, { signal, isCached });
@@ -51,6 +49,11 @@ export function useLearnFeed(params: LearnParams) {
       handleError(error);
     },
   );
+  const load = (feed: Feed, isCached: boolean) => {
+    isAsking.current = true;
+    setFailed(false);
+    return request(feed, isCached);
+  };
   const open = useEffectEvent(() => void load(newFeed(params), true));
   useEffect(() => open(), []);
 
