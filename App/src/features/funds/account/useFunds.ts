@@ -4,7 +4,6 @@ import { calculatedENV } from '@/core/config/settings';
 import { insist } from '@/core/react/poll';
 import { type AnyRecord, readPath } from '@/core/records';
 import { identifyUser, updateUserProperties } from '@/core/telemetry/analytics';
-import { attempt } from '@/core/telemetry/attempt';
 import { GET_ENCRYPTED_UUID } from '@/data/catalogue/start';
 import { remoteDocument } from '@/data/cloud/remoteDocument';
 import { remoteParameter } from '@/data/cloud/remoteParameters';
@@ -101,7 +100,11 @@ export function useFunds(userId: string | undefined): void {
   const uuid = useStore(({ user }) => user.userInfo.user_uuid);
   const [identified, setIdentified] = useState<string>();
   useEffect(() => {
-    if (uuid) void attempt(() => identifyInvestor(uuid).then((isKnown) => isKnown && setIdentified(uuid)));
+    if (!uuid) return undefined;
+    return insist(async (signal) => {
+      const isKnown = await identifyInvestor(uuid);
+      if (isKnown && !signal.aborted) setIdentified(uuid);
+    });
   }, [uuid]);
 
   const properties = useStore(({ user }) => user.mfUserProperties);

@@ -2,9 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect } from 'react';
 import type { AssetClass } from '@/core/config/assetClasses';
 import { useSeen } from '@/core/react/focus';
-import { insist } from '@/core/react/poll';
 import { isRecord } from '@/core/records';
-import { attempt } from '@/core/telemetry/attempt';
 import {
   FETCH_FD_PORTFOLIO,
   FETCH_IE_PORTFOLIO,
@@ -14,6 +12,7 @@ import {
 } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { onSession } from '@/data/session/events';
+import { keepAsking } from '@/data/session/keepAsking';
 import { removeEntries, setEntries } from '@/data/store/entries';
 import {
   type PortfolioAnswer,
@@ -49,11 +48,11 @@ export const awaitCoins = inOrder((portfolio) =>
   setEntries({ portfolioData: updatePortfolioState(portfolio) }),
 );
 
-const load =
-  (begin: ReturnType<typeof inOrder>, portfolio: TypedDocumentNode<object, object>) => async () => {
+const load = (begin: ReturnType<typeof inOrder>, portfolio: TypedDocumentNode<object, object>) =>
+  keepAsking(async () => {
     const take = begin();
     take(await ask(portfolio));
-  };
+  });
 
 /**
  * The entry in which pages with Indian shares keep the live values of the exchange, by stream; "SUMMARY" is the total.
@@ -91,10 +90,9 @@ const loaders: Readonly<Record<Asset, () => Promise<unknown>>> = {
 };
 
 /**
- * Loads what the user holds in an asset class, and how much of it is free. A failure is reported, and the store stays
- * as it is.
+ * Loads what the user holds in an asset class, and how much of it is free. Until that comes, the store stays as it is.
  */
-export const loadHoldingsOf = (asset: Asset) => attempt(loaders[asset]);
+export const loadHoldingsOf = (asset: Asset) => loaders[asset]();
 
 /** Loads the holdings each time the user comes to the screen or back to the app. */
 export function useFreshHoldings(asset: Asset) {
@@ -128,13 +126,12 @@ export function loadHoldings() {
 
 function useClass(asset: Switched) {
   const isOpen = useStore(({ authReducer }) => authReducer.authState[switches[asset]]);
-  useEffect(() => (isOpen ? insist(loaders[asset]) : undefined), [isOpen, asset]);
+  useEffect(() => {
+    if (isOpen) void loadHoldingsOf(asset);
+  }, [isOpen, asset]);
 }
 
-/**
- * Loads what the user has in the other classes, each as soon as it is known to be open to the user. It asks until it is
- * told: without one of them, the sum of all would be wrong.
- */
+/** Loads what the user has in the other classes, each as soon as it is known to be open to the user. */
 export function useOtherHoldings() {
   useClass('MUTUAL_FUNDS');
   useClass('USST');

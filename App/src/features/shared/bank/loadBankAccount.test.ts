@@ -33,8 +33,15 @@ test.each([
 test('a missing answer does not remove what is known', async () => {
   answers(account('COMPLETED'), {});
   await loadBankAccount();
+  vi.useFakeTimers();
   answers(undefined, { status: 'FAILED' });
   await loadBankAccount();
   expect(store.getState().user.bankAccount.accountNumber).toBe('1');
   expect(isVerified()).toEqual([true, true]);
+
+  // it is asked for again
+  answers(account('PENDING'), {});
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(isVerified()).toEqual([false, false]);
+  vi.useRealTimers();
 });

@@ -18,6 +18,16 @@ const changesOf = (answer: unknown): AnyRecord => {
   return isRecord(changes) ? changes : {};
 };
 
+/** Returns a function that does work until it succeeds, newer work takes over, or the component goes. */
+function useInsist() {
+  const stop = useRef(() => {});
+  useEffect(() => () => stop.current(), []);
+  return (work: (signal: AbortSignal) => Promise<unknown>) => {
+    stop.current();
+    stop.current = insist(work);
+  };
+}
+
 /**
  * Subscribes to the backend's tables about the user. They only report that something has changed, and when. The change
  * itself is then loaded, unless the store already has it.
@@ -27,11 +37,10 @@ export function useUserTables(userId: string | undefined): void {
   /** The time of the latest change that the store has, by the backend's clock. */
   const known = useRef({ user: 0, useCase: 0 });
 
-  const stop = useRef(() => {});
-  useEffect(() => () => stop.current(), []);
-  const load = (change: number) => {
-    stop.current();
-    stop.current = insist(async (signal) => {
+  const insistOnUser = useInsist();
+  const insistOnUseCase = useInsist();
+  const load = (change: number) =>
+    insistOnUser(async (signal) => {
       try {
         const data = await fetchUserData();
         if (signal.aborted) return;
@@ -43,7 +52,6 @@ export function useUserTables(userId: string | undefined): void {
         throw error;
       }
     });
-  };
   useLiveSubscription({
     document: SUBSCRIBE_TO_USERS_TABLE,
     variables,
@@ -67,13 +75,15 @@ export function useUserTables(userId: string | undefined): void {
   useLiveSubscription({
     document: SUBSCRIBE_TO_USERS_USECASE_TABLE,
     variables,
-    onData: async (data) => {
+    onData: (data) => {
       const changes = changesOf(data.subscribeToUsersUseCaseCaseTable);
       const change = Number(changes.updatedAt_user_usecase_table_firestore) || 0;
       if (!userId || (change && change <= known.current.useCase)) return;
       const mine = changes[userId];
-      await loadUseCase(isRecord(mine) ? mine.usecase : changes.usecase, userId);
-      known.current.useCase = Math.max(known.current.useCase, change);
+      insistOnUseCase(async () => {
+        await loadUseCase(isRecord(mine) ? mine.usecase : changes.usecase, userId);
+        known.current.useCase = Math.max(known.current.useCase, change);
+      });
     },
   });
 }
