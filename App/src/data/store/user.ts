@@ -38,6 +38,9 @@ export interface StakingData {
   interest_up_to?: number;
 }
 
+/** Stands for the experiments until the backend has told them. There may be none. */
+export const unknownExperiments: Readonly<Record<string, AnyRecord>> = {};
+
 export const user = {
   /** The ten digits being typed at sign-in. The number of the signed-in user is `phoneNumber.phoneNumber`. */
   phoneNumber: '',
@@ -59,7 +62,7 @@ export const user = {
   },
   analyticsKeyData: {} as NonNullable<TelemetrySource['analyticsKeys']>,
   /** Experiment parameters by page. */
-  xpData: {} as Readonly<Record<string, AnyRecord>>,
+  xpData: unknownExperiments,
 
   bankAccount: {} as BankAccount,
   isBankAccountVerified: false,

@@ -22,6 +22,7 @@ import { handlePhoneVerify, handleTOS } from './signIn/phoneNumber';
 import { handleOTPResend, handleOTPVerify, handleTimerCompletion } from './signIn/verifyOtp';
 import { handleAllowBiometric, handleSkipBiometric } from './unlock/biometrics';
 import { handleForgotPin } from './unlock/forgotPin';
+import { useExperiments } from './unlock/warmUp';
 
 export const auth = fragment({
   routes,
@@ -39,6 +40,7 @@ export const auth = fragment({
     verifyOTP: handleOTPVerify,
     verifyPhone: handlePhoneVerify,
   },
+  live: { useExperiments },
   hooks: {
     auth_numberInput_main: useAuthNumberInput,
     auth_numberVerify_main: useAuthNumberVerify,

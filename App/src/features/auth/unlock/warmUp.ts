@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { insist } from '@/core/react/poll';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { GET_XP_SERVICES } from '@/data/catalogue/auth';
@@ -10,6 +12,8 @@ import { isTokenExpired } from '@/data/session/tokens';
 import { entries, setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
+import { unknownExperiments } from '@/data/store/user';
+import { isUserKnown } from '@/features/shared/user/userData';
 
 const crypto = { assetClass: 'CRYPTO', isSuperAppHome: false };
 
@@ -33,6 +37,8 @@ const ahead = { tenant: 'CRYPTO', isAheadOfPin: true };
  */
 const pages = (experiments: AnyRecord): Readonly<Record<string, () => Promise<unknown>>> => ({
   homeLayout: async () => {
+    // to the backend, a user whom the app does not know yet looks unverified: the home of their last visit is truer
+    if (!isUserKnown()) return undefined;
     const variables = { pageName: 'Home', params: homeParams(experiments) };
     return readPath(await ask(GET_MAIN_HOME_LAYOUT, variables, ahead), 'pageLayout');
   },
@@ -53,6 +59,14 @@ export async function loadExperiments(): Promise<AnyRecord | undefined> {
   put('user', { xpData: experiments as Record<string, AnyRecord> });
   setEntries({ xpData: experiments });
   return experiments;
+}
+
+/** Asks for the experiments until they come, if they have not come before the unlock. */
+export function useExperiments() {
+  useEffect(() => {
+    const isUnknown = store.getState().user.xpData === unknownExperiments;
+    return isUnknown ? insist(loadExperiments) : undefined;
+  }, []);
 }
 
 /** Loads the experiments, and if the access token of the last unlock is still valid, the pages that follow the PIN. */
