@@ -57,7 +57,9 @@ export function Profile() {
   }));
   const isMaintained = useStore((_, entry) => !!entry('maintenanceBottomSheetData') && isEligible());
   // the page depends on these steps: when one of them changes, it is loaded again
-  const progress = useStore(({ user }, entry) => ({
+  const progress = useStore(({ authReducer, user }, entry) => ({
+    isMutualFundsEnabled: authReducer.authState.isMutualFundsEnabled,
+    mayInvest: user.mfHome?.is_ready_for_trade,
     riskProfile: user.riskProfileMutualFunds,
     isVerified: entry('userInfo.is_kyc_complete'),
     isExpired: entry('userInfo.is_kyc_expired'),
