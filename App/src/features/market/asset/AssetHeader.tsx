@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { goBack } from '@/core/navigation/navigation';
-import { attempt } from '@/core/telemetry/attempt';
+import { useLatest } from '@/core/react/useLatest';
 import { logRecord } from '@/core/telemetry/log';
 import { store } from '@/data/store/store';
 import { Icon } from '@/design-system/basics/Icon';
@@ -24,10 +24,14 @@ interface AssetHeaderProps {
 /** The header of an asset's page: the back button, the asset, and for coins the star of the watchlist. */
 export function AssetHeader({ symbol, name, logo, isCoin, event }: AssetHeaderProps) {
   const changePath = useChangePath(symbol);
-  const load = useEffectEvent(() => {
-    if (isCoin && !store.getState().assets.watchlistAssets.length) void attempt(loadWatchlist);
+  const load = useLatest(
+    () => loadWatchlist(),
+    () => {},
+  );
+  const start = useEffectEvent(() => {
+    if (isCoin && !store.getState().assets.watchlistAssets.length) void load();
   });
-  useEffect(() => load(), []);
+  useEffect(() => start(), []);
 
   const tell = (isOn: boolean) => {
     showToast({

@@ -25,7 +25,7 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
   const [brought, bring] = useState<readonly LayoutNode[]>([]);
   /** The rows that the server sends for an empty watchlist. */
   const [instead, setInstead] = useState<readonly LayoutNode[]>([]);
-  const [status, setStatus] = useState<'loading' | 'settled'>();
+  const [status, setStatus] = useState<'loading' | 'settled' | 'failed'>();
   const load = useLatest(
     () => loadWatchlist(params),
     ({ symbols, data }) => {
@@ -34,14 +34,16 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
       setStatus('settled');
     },
     (error) => {
-      setStatus('settled');
+      setStatus('failed');
       handleError(error);
     },
   );
-  const start = useEffectEvent(() => {
-    if (!isUnknown && !pulls) return;
+  const retry = () => {
     setStatus('loading');
     void load();
+  };
+  const start = useEffectEvent(() => {
+    if (isUnknown || pulls) retry();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each pull loads the list anew
   useEffect(() => start(), [pulls]);
@@ -59,9 +61,13 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
     context: { tenant: 'CRYPTO' },
     answered: (answer) => bring([...brought, ...nodesIn(answer)]),
   });
+  const isMissing = isUnknown && !given.length;
   return {
     symbols,
     rows: symbols.length ? symbols.flatMap((symbol) => rowOf(symbol) ?? []) : instead,
-    isLoading: isUnknown && status !== 'settled' && !given.length,
+    isLoading: isMissing && status !== 'settled' && status !== 'failed',
+    /** Nobody knows whether there are any: an empty watchlist would be a guess. */
+    hasFailed: isMissing && status === 'failed',
+    retry,
   };
 }

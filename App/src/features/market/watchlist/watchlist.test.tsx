@@ -69,6 +69,14 @@ test('a watchlist that could not be loaded is complete after the first star', as
   await vi.waitFor(() => expect(symbolsIn(card.shown())).toEqual(['doge', 'eth', 'sol', 'link']));
 });
 
+test('a watchlist that nobody knows is not called empty', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await sandbox.fault({ operation: 'getWatchlist', kind: 'fail', times: 3 });
+  const card = onScreen(useWatchlistRealtime, { type: 'listContainer', subComponents: [invitation] });
+  await vi.waitFor(() => expect(JSON.stringify(card.shown())).toContain('Try again'));
+  expect(JSON.stringify(card.shown())).not.toContain('Star a coin');
+});
+
 const row = (coinSymbol: string): LayoutNode => ({ type: 'assetCardLite', attributes: { coinSymbol } });
 const invitation: LayoutNode = { type: 'text', attributes: { text: 'Star a coin' } };
 const symbolsIn = (node?: LayoutNode | null) =>

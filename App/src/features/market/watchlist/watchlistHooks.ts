@@ -8,6 +8,7 @@ import { coinPicture } from '@/features/shared/assets/coinPicture';
 import { loadingList } from '@/features/shared/assets/loadingList';
 import { usePulls } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
+import { tryAgain } from '@/sdui/kit/tryAgain';
 import { coinSymbol, useWatchedRows } from './useWatchedRows';
 import { adoptWatchlist } from './watchlist';
 
@@ -35,8 +36,10 @@ function withPill(node: LayoutNode, count: number): LayoutNode {
 export const useWatchlistRealtime: DataHook<{ params?: AnyRecord }> = (node, _, refresh) => {
   const children = node.subComponents ?? [];
   const { params = {} } = detailsOf(node);
-  const { symbols, rows, isLoading } = useWatchedRows(children.filter(coinSymbol), params, usePulls(refresh));
-  if (isLoading) return { itemData: node.attributes?.loadingJSON ?? loadingList };
+  const list = useWatchedRows(children.filter(coinSymbol), params, usePulls(refresh));
+  const { symbols, rows } = list;
+  if (list.isLoading) return { itemData: node.attributes?.loadingJSON ?? loadingList };
+  if (list.hasFailed) return { itemData: { ...node, subComponents: [tryAgain(list.retry)] } };
   const { attributes, ...filled } = withPill(node, symbols.length);
   return {
     itemData: {
