@@ -7,10 +7,11 @@ import { logRecord } from '@/core/telemetry/log';
 import { WALLET_LAYOUT } from '@/data/catalogue/payments';
 import { store } from '@/data/store/store';
 import { loadHoldingsOf, useFreshHoldings } from '@/features/shared/balances/holdings';
+import { useUserPage } from '@/features/shared/user/useUserPage';
 import { ScreenContext } from '@/sdui/core/nodeContext';
 import type { Patches } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
-import { type Reason, useServerPage } from '@/sdui/page/useServerPage';
+import type { Reason } from '@/sdui/page/useServerPage';
 import { Fade } from './Fade';
 import { moneyIn, type Purse, useSums } from './sums';
 import { TotalsSheet } from './TotalsSheet';
@@ -33,7 +34,7 @@ const place = { isFresh: true };
 
 function useWalletPage({ purse, asset }: WalletProps) {
   const rupees = useSums('CRYPTO');
-  const page = useServerPage({
+  const page = useUserPage({
     document: WALLET_LAYOUT,
     variables: {
       params: { transactionType: ['deposits', 'withdrawals'], quantity: 20, asset, version: 'v5' },
