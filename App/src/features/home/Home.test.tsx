@@ -12,6 +12,7 @@ import { screenForTest } from '@/testing/screen';
 import { spoil } from '@/testing/spoil';
 import { Home } from './Home';
 import { HomeHeader } from './header/HomeHeader';
+import { loadHomeData, useAssetClasses } from './initialData';
 import { useTermsQuestion } from './questions';
 import { useMissingCoins } from './useMissingCoins';
 
@@ -47,6 +48,17 @@ test('the stored page shows at once, and the fresh one loads again when the netw
   act(() => put('user', { isInternetConnected: false }));
   act(() => put('user', { isInternetConnected: true }));
   await vi.waitFor(async () => expect(await asked()).toEqual([2, 1]));
+});
+
+test('while the data of the home are late, users have the home that they had last', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  Storage.writeJson('whitelistedAssetClasses', { isMutualFundsEnabled: true });
+  const hasFunds = () => store.getState().authReducer.authState.isSuperAppHome;
+  renderHook(useAssetClasses);
+  await vi.waitFor(() => expect(hasFunds()).toBe(true));
+  await loadHomeData();
+  expect(hasFunds()).toBe(false);
 });
 
 test('a stored header is used only if it is valid, and shows whether its story has been watched', async () => {

@@ -11,6 +11,10 @@ import { store } from '@/data/store/store';
 import { awaitCoins } from '@/features/shared/balances/holdings';
 import { getEnabledAssetClasses, rememberMutualFunds } from '@/features/shared/user/enabledAssetClasses';
 
+/** Users of mutual funds have a home of their own, with other tabs. */
+const chooseHome = (isMutualFundsEnabled: boolean) =>
+  mergeField('authReducer', 'authState', { isSuperAppHome: isMutualFundsEnabled, isMutualFundsEnabled });
+
 /**
  * Loads what the home shows first, and which tabs it has. While the user still types the PIN, the token of the last
  * unlock serves.
@@ -28,11 +32,8 @@ export async function loadHomeData(): Promise<void> {
   rememberMutualFunds(isMutualFundsEnabled);
   takeCoins(portfolioData);
   setEntries(entries);
-  mergeField('authReducer', 'authState', {
-    isSuperAppHome: isMutualFundsEnabled,
-    isMutualFundsEnabled,
-    isHomeKnown: true,
-  });
+  chooseHome(isMutualFundsEnabled);
+  mergeField('authReducer', 'authState', { isHomeKnown: true });
   if (isMutualFundsEnabled) mergeField('user', 'mfUserProperties', { MF_enabled: true });
 }
 
@@ -45,6 +46,8 @@ async function loadAssetClasses(): Promise<void> {
     isUSStockEnabled: switches.isUSStockEnabled === true,
     isIndianEquitiesEnabled: switches.isIndianEquitiesEnabled === true,
   });
+  // while the home's data are late, the user already has the home that they had last
+  if (!authState().isHomeKnown) chooseHome(switches.isMutualFundsEnabled === true);
 }
 
 export function useAssetClasses(): void {
