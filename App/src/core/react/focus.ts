@@ -1,5 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import {
+  type ContextType,
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useSyncExternalStore,
+} from 'react';
 import { AppState } from 'react-native';
 import { watchBackKey } from '@/core/platform/backKey';
 
@@ -67,6 +75,20 @@ export function useSeen(): boolean {
   const focused = useFocused();
   const foreground = useForeground();
   return focused && foreground;
+}
+
+/** Resolves as soon as the user sees the screen. Outside any screen, only the app counts. */
+export function untilSeen(screen: ContextType<typeof NavigationContext>): Promise<void> {
+  const isSeen = () => (screen?.isFocused() ?? true) && isInForeground();
+  if (isSeen()) return Promise.resolve();
+  return new Promise((resolve) => {
+    const look = () => {
+      if (!isSeen()) return;
+      for (const off of offs) off?.();
+      resolve();
+    };
+    const offs = [screen?.addListener('focus', look), watchAppState(look)];
+  });
 }
 
 /** Runs while the screen is focused and the app in the foreground; what `start` gives back ends it. */

@@ -1,29 +1,28 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import { AppState } from 'react-native';
 import { sleep } from '@/core/async';
+import { untilSeen } from './focus';
 
 const FIRST_WAIT = 5000;
 const LONGEST_WAIT = 20_000;
 
 /**
  * For content that has failed to load. The returned function does the work again, after longer and longer waits, until it
- * succeeds or the signal ends it. So everything comes back by itself after an outage of the backend. It rests while the
- * user does not see the screen around the component.
+ * succeeds or the signal ends it. So everything comes back by itself after an outage of the backend. While the user does
+ * not see the screen around the component, it rests, and goes on when they come back.
  */
 export function useRepeat() {
   const screen = useContext(NavigationContext);
-  const isSeen = () => (screen?.isFocused() ?? true) && AppState.currentState !== 'background';
   return async (work: () => Promise<unknown>, signal: AbortSignal) => {
     for (let wait = FIRST_WAIT, isDone = false; !isDone; wait = Math.min(2 * wait, LONGEST_WAIT)) {
       await sleep(wait);
+      await untilSeen(screen);
       if (signal.aborted) return;
       // the first failure has been reported, and the user has been told of it
-      if (isSeen())
-        isDone = await work().then(
-          () => true,
-          () => false,
-        );
+      isDone = await work().then(
+        () => true,
+        () => false,
+      );
     }
   };
 }

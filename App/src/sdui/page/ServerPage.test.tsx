@@ -153,7 +153,7 @@ test('after an outage a page comes by itself once the user sees it, and takes no
   await wait();
   expect(server.asked).toHaveLength(1);
   cover(false);
-  await wait();
+  await act(async () => {});
   expect(server.asked).toHaveLength(2);
   screen.getByText('Try again');
   await server.answer(page);
