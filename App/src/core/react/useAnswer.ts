@@ -6,7 +6,11 @@ import { useLatest } from './useLatest';
  * Sends a request for each new `question`, and gives its answer. An empty question sends nothing. While an answer is
  * awaited, `value` is the one before and `isCurrent` is false. Before the first one it is undefined; null is an answer.
  */
-export function useAnswer<T>(question: string, request: (signal: AbortSignal) => Promise<T>) {
+export function useAnswer<T>(
+  question: string,
+  request: (signal: AbortSignal) => Promise<T>,
+  repeatable?: boolean,
+) {
   const [answer, setAnswer] = useState<{ to: string; value: T }>();
   const [failed, setFailed] = useState<string>();
   const load = useLatest(
@@ -19,6 +23,7 @@ export function useAnswer<T>(question: string, request: (signal: AbortSignal) =>
       handleError(error);
       setFailed(question);
     },
+    repeatable,
   );
   const start = useEffectEvent(() => void load());
   useEffect(() => {

@@ -6,12 +6,13 @@ import { useRepeat } from './useRepeat';
 /**
  * Returns a function that sends a request. Only the answer to the newest call is handed over, and none when the
  * component has gone. After 30 s without an answer `failed` is called, but a late answer still arrives. A request that has
- * failed is sent again until it is answered, so it must only read.
+ * failed is sent again until it is answered, unless it is not `repeatable` because it may change something.
  */
 export function useLatest<A extends unknown[], T>(
   request: (signal: AbortSignal, ...args: A) => Promise<T>,
   answered: (value: T, ...args: A) => void,
   failed: (error: unknown) => void = handleError,
+  repeatable = true,
 ) {
   const current = useRef<AbortController>(undefined);
   useEffect(() => () => current.current?.abort(), []);
@@ -32,7 +33,7 @@ export function useLatest<A extends unknown[], T>(
         if (mine.signal.aborted || isOver(error)) return;
         failed(error);
         if (error instanceof StillWaiting && error.late === work) void settle(work);
-        else void repeat(() => send().then(take), mine.signal);
+        else if (repeatable) void repeat(() => send().then(take), mine.signal);
       }
     };
     await settle(awaited(work));

@@ -4,7 +4,7 @@ import { type Declared, mutation, type OperationKind, query, subscription } from
 const NAME = /^[_A-Za-z][_0-9A-Za-z]*$/;
 export const isOperationName = (name: unknown): name is string => typeof name === 'string' && NAME.test(name);
 /** Some of the backend's queries place orders or send codes. These names tell that a query only reads. */
-const READS = /^(get|fetch)/i;
+export const onlyReads = (name: string) => /^(get|fetch)/i.test(name);
 
 const builders = { query, mutation, subscription };
 
@@ -12,7 +12,7 @@ const builders = { query, mutation, subscription };
 const named = <const V extends Declared>(kind: OperationKind, variables: V) =>
   remembered((name) => {
     if (!isOperationName(name)) throw new Error(`"${name}" is no name of an operation`);
-    const writes = kind === 'mutation' || (kind === 'query' && !READS.test(name));
+    const writes = kind === 'mutation' || (kind === 'query' && !onlyReads(name));
     return builders[kind](name, variables, { root: name, writes });
   }, 500);
 

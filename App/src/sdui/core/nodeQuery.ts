@@ -7,7 +7,7 @@ import { useRepeat } from '@/core/react/useRepeat';
 import { useReported } from '@/core/react/useReported';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
-import { layoutOperation } from '@/data/catalogue/layoutOperation';
+import { layoutOperation, onlyReads } from '@/data/catalogue/layoutOperation';
 import { fetchWidgets, missingFiles } from '@/sdui/kit/registries';
 
 /**
@@ -59,7 +59,7 @@ export function useNodeQuery({ query, params, about, context, ...how }: NodeQuer
   /** What the last request was about, if it has failed. While it is repeated, the user still reads that it has. */
   const [late, setLate] = useState<unknown>();
   const isLate = late !== undefined && late === about;
-  if (error && !isLate) setLate(about);
+  if (error && !isLate && onlyReads(query)) setLate(about);
   const retry = useCallback(() => {
     setAttempts((before) => before + 1);
     void refetch().catch(() => {});

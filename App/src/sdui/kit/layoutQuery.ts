@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatest } from '@/core/react/useLatest';
 import type { AnyRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
+import { onlyReads } from '@/data/catalogue/layoutOperation';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { sendLayoutCall } from './layoutCall';
 
@@ -46,6 +47,7 @@ export function useLayoutQuery({ name, params, trigger = params, ...query }: Lay
       handleError(error);
       failed();
     },
+    onlyReads(name ?? ''),
   );
   const start = useEffectEvent(() => ask());
   useEffect(() => {

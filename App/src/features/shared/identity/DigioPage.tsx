@@ -105,13 +105,18 @@ export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...pr
   const phone = useStore(({ user }) => user.userInfo.phone_number);
   const { screen } = useTheme();
   const [visit, setVisit] = useState(1);
-  const answer = useAnswer(`visit ${visit}`, async () => {
-    await attempt(askForCheck);
-    // a failure counts as an answer: only the user may have another request created
-    return attempt(open);
-  });
-  const { value: request = {}, isCurrent } = answer;
-  const hasFailed = answer.hasFailed || (isCurrent && !answer.value);
+  const {
+    value: request = {},
+    hasFailed,
+    retry,
+  } = useAnswer(
+    `visit ${visit}`,
+    async () => {
+      await attempt(askForCheck);
+      return open();
+    },
+    false,
+  );
   const { watch, isOver } = usePageEnd(props.redirect, (query) => onEnd(query.get('status') ?? '', request));
   useOnReturn(() => {
     if (!isOver) setVisit(visit + 1);
@@ -141,7 +146,7 @@ export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...pr
       <PageHeader title={title} onBack={ask} />
       {children}
       {hasFailed ? (
-        <LoadFailed onRetry={() => setVisit(visit + 1)} />
+        <LoadFailed onRetry={retry} />
       ) : isStuck ? (
         <LoadFailed onRetry={() => setIsStuck(false)} />
       ) : id && token && customer ? (
