@@ -7,6 +7,7 @@ import { type AnyRecord, equalShare, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
+import { factsOf } from '@/data/catalogue/operation';
 import { ask } from '@/data/graphql/ask';
 import type { ComponentError } from '@/design-system/frame/widget';
 import { showMessageToastNew } from '@/design-system/sheets/messages';
@@ -135,6 +136,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
       wasLate.current = true;
       setStatus(error instanceof NoPage ? 'empty' : 'failed');
     },
+    'document' in request && factsOf(request.document).repeatable,
   );
 
   // the page's first actions and its error message wait until the user sees it: over another page they would seem to
