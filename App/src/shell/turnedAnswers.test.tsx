@@ -62,7 +62,7 @@ test.each<[what: string, way: Turn]>([
     const pages = [...[...names].map((name) => [name, params[name]] as const), ...described];
     const chosen = pages.filter(([name, given]) => RegExp(PAGES).test(String(given?.pageName ?? name)));
     expect(await faultsWhenTurned(chosen, way, !!PRESS)).toEqual([]);
-    // 20 s, and ten times as long on a busy machine
   },
-  200_000,
+  // 15 s each, but many times as long beside all other tests on two cores
+  1_200_000,
 );

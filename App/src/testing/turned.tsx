@@ -1,5 +1,5 @@
 import { act, fireEvent } from '@testing-library/react';
-import { vi } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { LateFile } from '@/core/lateFile';
 import { getStackLength, navigatePop, push } from '@/core/navigation/navigation';
@@ -71,6 +71,10 @@ export async function faultsWhenTurned(
     vi.spyOn(console, 'error').mockReturnValue(),
     vi.spyOn(console, 'warn').mockReturnValue(),
   ];
+  // also after a test that has taken too long, or the next one would count through these
+  onTestFinished(() => {
+    for (const spy of spies) spy.mockRestore();
+  });
   /** Until nothing more comes. Pages that ask again and again are not waited for. */
   const settle = async () => {
     for (let quiet = 0, all = 0; quiet < 3 && all < 300; all++) {
@@ -124,6 +128,5 @@ export async function faultsWhenTurned(
     }
     closeTo(depth);
   }
-  for (const spy of spies) spy.mockRestore();
   return [...found];
 }
