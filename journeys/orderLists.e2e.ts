@@ -73,7 +73,8 @@ test('with all asset classes, the orders of each are listed', async () => {
   await page.keyboard.type(INVESTOR.pin);
   await page.getByRole('button', { name: /^Infosys/ }).click();
   await press('Modify');
-  await page.getByPlaceholder('Amount').click();
+  await sees('5 shares of Infosys');
+  await page.getByPlaceholder('Price').click();
   await page.keyboard.type('1800');
   await press('Change the price');
   await sees('₹1,800.00');

@@ -187,7 +187,7 @@ export function cancelStockOrder(account: Account, id: unknown): void {
 }
 
 /** Changes the price of a waiting order, and the money that is reserved for it. */
-export function repriceStockOrder(account: Account, id: unknown, price: number): void {
+export function repriceStockOrder(account: Account, id: unknown, price: number): StockOrder {
   const order = openOrder(account, id);
   if (!(price > 0)) throw new Refusal(400, 'Please enter a price');
   const amount = worth(order.quantity, price);
@@ -197,4 +197,5 @@ export function repriceStockOrder(account: Account, id: unknown, price: number):
   if (!order.isSale) move(account, currency, Number(subtract(amount, order.amount)), 'free', 'inOrders');
   Object.assign(order, { price, amount });
   settleStocks(account);
+  return order;
 }

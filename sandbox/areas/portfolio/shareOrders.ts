@@ -1,9 +1,8 @@
-import type { ActionRequest, TypedNode } from '@/core/layout';
-import { box, button, fed, node, note, text } from '@/core/nodes';
+import type { ActionParams, ActionRequest, TypedNode } from '@/core/layout';
+import { box, button, fed, node, note } from '@/core/nodes';
 import {
   all,
   checkedAmount,
-  initialState,
   line,
   open,
   page,
@@ -16,9 +15,13 @@ import {
 } from '../../parts';
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { rupees } from '../../world/market';
+import { paperOf } from '../../world/papers';
 import { cancelStockOrder, repriceStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { companyLogo } from '../stocks/logo';
-import { toPage } from '../stocks/share';
+import { CLOSED, toPage } from '../stocks/share';
+import { beginning, EMPTY, shownPrice } from '../stocks/sharePads';
+import { band } from '../stocks/sharePrices';
+import { sizeOf } from '../stocks/shareTerms';
 import { empty } from './empty';
 
 const PAGE = 'IE_ORDERS';
@@ -119,9 +122,9 @@ const listOf = (caller: Caller, isOpen: boolean) =>
     stateKey: LISTS[isOpen ? 0 : 1],
   });
 
-const change = (name: string, identifiers: Record<string, string>): ActionRequest => ({
+const change = (name: string, variables: ActionParams): ActionRequest => ({
   name: 'callAPI',
-  params: { queries: [{ name, type: 'mutation', variables: { identifiers } }] },
+  params: { queries: [{ name, type: 'mutation', variables }] },
 });
 
 const TABS = ['Open', 'History'];
@@ -171,9 +174,13 @@ const orders = (_: unknown, caller: Caller): PageAnswer => {
         note('It will not be executed.', { mb: 'lg' }),
         box(
           { gap: 8 },
-          button('Yes, cancel', all(set({ [ASKING]: false }), change('cancelIEOrder', { order: CHOSEN })), {
-            variant: 'secondary',
-          }),
+          button(
+            'Yes, cancel',
+            all(set({ [ASKING]: false }), change('cancelIEOrder', { identifiers: { order: CHOSEN } })),
+            {
+              variant: 'secondary',
+            },
+          ),
           button('No', set({ [ASKING]: false })),
         ),
       ),
@@ -188,21 +195,29 @@ interface ChangeParams {
 const changeOrder = ({ params = {} }: ChangeParams, caller: Caller): PageAnswer => {
   const order = stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS').find(({ id }) => id === params.order);
   if (!order) throw new Refusal(404, 'We could not find this order');
-  const { name, isSale, quantity, price } = order;
+  const paper = paperOf(order.symbol)!;
+  const size = sizeOf({ paper, size: order.quantity / paper.lot });
   return withFooter(
     page(
       'Change your order',
-      initialState({ [PRICE]: { value: '', error: '' }, [CHOSEN]: order.id }),
+      ...beginning(paper, { [PRICE]: EMPTY }),
       tile(
-        line(isSale ? 'You sell' : 'You buy', `${quantity} ${name}`),
-        line('Limit price', rupees(price)),
-        text('New price per share', { variant: 'label1' }),
-        checkedAmount(PRICE, { min: 1, max: 1_000_000 }),
+        line(order.isSale ? 'You sell' : 'You buy', `${size} of ${paper.name}`),
+        line('Limit price', rupees(order.price)),
+        shownPrice,
+        note(order.isSale ? 'New lowest price per share' : 'New highest price per share'),
+        checkedAmount(PRICE, band(paper), { placeholder: 'Price' }),
+      ),
+      note(
+        paper.share.isClosed
+          ? CLOSED
+          : 'If the market is already at your new price, your order is executed right away.',
+        { textAlign: 'center', my: 'sm' },
       ),
     ),
     whenAmountIsFine(
       PRICE,
-      button('Change the price', change('changeIEOrder', { order: CHOSEN, price: PRICE })),
+      button('Change the price', change('changeIEOrder', { order: order.id, identifiers: { price: PRICE } })),
     ),
   );
 };
@@ -231,8 +246,12 @@ export const shareOrders: Area = {
       return told('Your order is cancelled');
     },
     changeIEOrder: ({ params = {} }: Change, caller) => {
-      repriceStockOrder(signedIn(caller), params.order, Number(params.price?.value?.replaceAll(',', '')));
-      return told('The price of your order is changed', { name: 'goBack' });
+      const price = Number(params.price?.value?.replaceAll(',', ''));
+      const { state } = repriceStockOrder(signedIn(caller), params.order, price);
+      const isWaiting = state === 'OPEN';
+      return told(isWaiting ? 'The price of your order is changed' : 'Your order is executed', {
+        name: 'goBack',
+      });
     },
   },
   pages: { [PAGE]: orders, IE_CHANGE_ORDER: changeOrder },

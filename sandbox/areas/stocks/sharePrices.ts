@@ -2,6 +2,7 @@ import { box, note } from '@/core/nodes';
 import { checkedAmount, choice, page, pills, row, strong, tile, when, withFooter } from '../../parts';
 import type { PageAnswer } from '../../server/area';
 import { rupees } from '../../world/market';
+import type { Paper } from '../../world/papers';
 import { beginning, EMPTY, leading, shownPrice, toOrder, WARNING } from './sharePads';
 import { sizeOf, type Terms } from './shareTerms';
 
@@ -11,7 +12,7 @@ const STOP_LIMIT = 'state_ie_trade_stop_loss_limit_textInput_main';
 const PRICE_TYPE = 'attributes_ie_trade_stop_loss_price_pill_main';
 
 /** The prices that the exchange accepts: within a fifth of the current one. */
-function band({ paper }: Terms) {
+export function band(paper: Paper) {
   const part = (share: number) => Number((paper.price() * share).toFixed(2));
   const [min, max] = [Math.max(0.05, part(0.8)), part(1.2)];
   return {
@@ -38,7 +39,7 @@ export function limitPad(terms: Terms): PageAnswer {
         row(note(isSale ? 'You sell' : 'You buy'), strong(`${sizeOf(terms)} of ${paper.name}`)),
         shownPrice,
         note(isSale ? 'Lowest selling price per share' : 'Highest buying price per share'),
-        checkedAmount(LIMIT, band(terms), PRICE),
+        checkedAmount(LIMIT, band(terms.paper), PRICE),
       ),
       warning,
     ),
