@@ -1,13 +1,16 @@
 import type { TypedNode } from '@/core/layout';
 import { node } from '@/core/nodes';
-import { link, open, section, tile } from '../../parts';
+import { keyed, link, open, section, tile } from '../../parts';
 import { type Area, type Caller, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
 import { funds } from '../../world/funds';
 import { announced, coinLogo, coins, type Listing, priceOf } from '../../world/market';
+import { shares } from '../../world/shares';
 import { usStocks } from '../../world/usStocks';
 import { fundRow } from '../funds/fundRows';
 import { fundsOf } from '../funds/home';
+import { companyLogo } from '../stocks/logo';
+import { SHARE_PAGE } from '../stocks/share';
 
 interface Found {
   assetType: string;
@@ -70,6 +73,25 @@ function foundFunds({ assetTypes = [], userInput = '', forPriceAlert }: Selectio
     .map((fund) => fundRow(fund, origin));
 }
 
+/** Indian shares, as rows that open their own pages. */
+function foundShares({ assetTypes = [], userInput = '', forPriceAlert }: Selection, { origin }: Caller) {
+  const word = userInput.trim().toLowerCase();
+  if (!word || forPriceAlert || !assetTypes.includes('indian_stocks')) return [];
+  return shares
+    .filter(({ symbol, name }) => rank({ assetType: '', assetSymbol: symbol, assetName: name }, word) < 3)
+    .map(({ symbol, name }) =>
+      keyed(
+        symbol,
+        node('assetCardLite', {
+          coinSymbol: symbol,
+          coinName: name,
+          coinIcon: companyLogo(symbol, origin),
+          actions: { onClick: open('DYNAMIC', { pageName: SHARE_PAGE, symbol }) },
+        }),
+      ),
+    );
+}
+
 const MOST_RECENT = 4;
 const recentOf = perAccount<{ found: readonly Found[] }>(() => ({ found: [] }));
 
@@ -94,10 +116,17 @@ const listed = ({ assetType, assetName, assetSymbol, iconUrl }: Found) => ({
 const CATEGORIES = [
   { label: 'Crypto', value: ['crypto'], asset: 'CRYPTO' },
   { label: 'US stocks', value: ['us_stocks'], asset: 'USST' },
+  { label: 'Indian stocks', value: ['indian_stocks'], asset: 'INDIAN_STOCKS' },
   { label: 'Funds', value: ['mutual_funds'], asset: 'MUTUAL_FUNDS' },
 ];
 function categoriesFor({ isUSStockEnabled, isMutualFundsEnabled }: Selection) {
-  const open = { CRYPTO: true, USST: isUSStockEnabled, MUTUAL_FUNDS: isMutualFundsEnabled };
+  const open = {
+    CRYPTO: true,
+    USST: isUSStockEnabled,
+    // whoever may invest in funds may buy these, too
+    INDIAN_STOCKS: isMutualFundsEnabled,
+    MUTUAL_FUNDS: isMutualFundsEnabled,
+  };
   const own = CATEGORIES.filter(({ asset }) => open[asset as keyof typeof open]);
   return own.length > 1
     ? [{ label: 'All', value: own.flatMap(({ value }) => value), asset: 'CRYPTO' }, ...own]
@@ -188,7 +217,7 @@ export const search: Area = {
       caller,
     ) => ({
       assetTypes: params.assetTypes,
-      result: [...found(params, caller), ...foundFunds(params, caller)],
+      result: [...found(params, caller), ...foundShares(params, caller), ...foundFunds(params, caller)],
       // a user who picks a coin for an alert gets the whole list
       allCryptoData:
         params.forPriceAlert && !params.userInput
