@@ -9,6 +9,7 @@ import { toPage } from '../stocks/share';
 import { classes, holdingsOf, holdsSome, liveShares, total, worthCard } from './classes';
 import { empty } from './empty';
 
+/** Leads to the reports. There are none for fixed deposits and Indian stocks. */
 export const statements = link('report', 'Statements and tax', open('REPORTS'));
 
 const EMPTY = {
@@ -39,7 +40,7 @@ export function classPart(account: Account, assetClass: keyof typeof EMPTY): Pag
   const orders = own(ORDERS, assetClass);
   const links = [
     ...(orders ? [link('history', 'Orders', orders)] : []),
-    ...(assetClass === 'FIXED_DEPOSIT' ? [] : [statements]),
+    ...(assetClass === 'USST' || assetClass === 'MUTUAL_FUNDS' ? [statements] : []),
   ];
   const [title, words] = EMPTY[assetClass];
   return [

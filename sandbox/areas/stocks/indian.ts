@@ -21,7 +21,6 @@ import { sharePortfolio } from '../../world/portfolios';
 import { type Share, shares, streamOf } from '../../world/shares';
 import { balanceOf } from '../../world/wallet';
 import { CLASSES, holdingsOf, liveShares } from '../portfolio/classes';
-import { statements } from '../portfolio/holdings';
 import { companyLogo } from './logo';
 import { statsNow } from './options';
 import { SHARE_PAGE, sharePage, toPage } from './share';
@@ -101,7 +100,7 @@ const home = (_: unknown, caller: Caller): PageAnswer => [
   box({ height: 24 }),
   section('Market', box({ gap: 8 }, ...shares.map((share) => shareRow(share, caller.origin)))),
   holdings,
-  tile(link('history', 'Orders', toPage('IE_ORDERS')), statements),
+  tile(link('history', 'Orders', toPage('IE_ORDERS'))),
   box({ height: 32 }),
 ];
 

@@ -55,7 +55,18 @@ export const topics: readonly Topic[] = [
           {
             id: 4,
             heading: 'Which bank account is used?',
-            text: 'Money always goes to the account that you have verified. You can change it in your profile, under “Bank accounts”.',
+            text: 'Money always goes to the account that you have verified. You can change it in your profile, under “Bank account”.',
+          },
+        ],
+      },
+      {
+        id: 220,
+        title: 'Tax',
+        articles: [
+          {
+            id: 15,
+            heading: 'Where are my tax papers?',
+            text: 'In your profile, under “Statements and tax”: your profit and loss, your account statements, and the certificate for the TDS deducted when you sold coins.',
           },
         ],
       },
