@@ -1,10 +1,9 @@
 import { own } from '@/core/records';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
-import { useTheme } from '@/design-system/theme/useTheme';
 import type { ChipColour, IconName } from '@/design-system/theme/vocabulary';
-import { Arrow } from './Arrow';
 import { Card } from './Card';
+import { ChangeFigure } from './ChangeFigure';
 import { Icon } from './Icon';
 import { Shimmer } from './Shimmer';
 import { Text } from './Text';
@@ -26,10 +25,11 @@ export const Chip = widget<ChipProps>(
   {
     skeleton: () => <Shimmer style={{ width: 72, height, borderRadius: height / 2, alignSelf: 'center' }} />,
   },
-  ({ label, icon, color, accessLabel }) => {
-    const { text: colours } = useTheme();
+  ({ label = '', icon, color, accessLabel }) => {
     const fill = own(fills, color);
     const isUp = own(arrows, icon);
+    const look = { variant: 'label1', weight: 700, accessibilityLabel: accessLabel } as const;
+    const textColour = fill ? 'white_white' : 'white';
     return (
       <Card
         color={fill ?? 'transparent'}
@@ -43,19 +43,14 @@ export const Chip = widget<ChipProps>(
         alignSelf="center"
       >
         {isUp !== undefined ? (
-          <Arrow isUp={isUp} colour={colours[fill ? 'white_white' : 'white']} />
+          <ChangeFigure change={{ isUp, text: label }} colours={[textColour, textColour]} {...look} />
         ) : (
-          !!icon && <Icon name={icon} size="xxxs" sameForLight={fill !== undefined} />
-        )}
-        {!!label && (
-          <Text
-            color={fill ? 'white_white' : 'white'}
-            variant="label1"
-            weight={700}
-            accessibilityLabel={accessLabel}
-          >
-            {label}
-          </Text>
+          <>
+            {!!icon && <Icon name={icon} size="xxxs" sameForLight={fill !== undefined} />}
+            <Text color={textColour} {...look}>
+              {label}
+            </Text>
+          </>
         )}
       </Card>
     );

@@ -18,7 +18,8 @@ test.each<[Partial<NetWorthProps>, object, string, string]>([
   const set = draw(<NetWorth {...gains} isDayChangeKey="isDay" />, state);
   const told = () => {
     const figure = screen.getByText(/%$/);
-    return figure.getAttribute('aria-label') ?? figure.textContent;
+    // a browser passes over the name of a mere text
+    return figure.closest('[role=img]')?.getAttribute('aria-label') ?? figure.textContent;
   };
   expect(told()).toBe(ever);
   set({ ...state, isDay: true });

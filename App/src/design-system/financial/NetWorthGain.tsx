@@ -94,7 +94,6 @@ export function GainLine({ gain, isOnBright }: { gain: Gain; isOnBright?: boolea
           label={text}
           color={isUp ? 'green' : 'red'}
           icon={isUp ? 'up_triangle_white' : 'down_triangle_white'}
-          accessLabel={`${isUp ? 'Up' : 'Down'} ${text}`}
         />
       )}
       {gain.amount && (isGiven(gain.amount.value) || !!gain.amount.stateKey) && (
