@@ -14,8 +14,9 @@ test('option contracts are listed by the day on which they end, and lead to an o
   const contract = (day: string) => new RegExp(`^RELIANCE ${day} \\d{4}(\\.5)? CE$`);
 
   await signIn('/PORTFOLIO?asset=INDIAN_STOCKS', INVESTOR);
-  await press(/Reliance/);
+  await press(/Reliance 2,925 Call/);
   await isAt('DYNAMIC');
+  await sees('Sell Reliance 2,925 Call');
   await sees(contract(first!.list[0]!.monthAndDay));
   await keep(page, 'options');
   // the page resets its entries, and its feed still follows the contracts

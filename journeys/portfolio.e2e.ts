@@ -102,7 +102,7 @@ test('all asset classes add up to the paisa while prices move, and each has a ho
   });
   await keep(page, 'portfolio-home');
 
-  const held = ['Chainlink', 'Sunbird Gold Fund', 'Godavari Finance', 'Microsoft', 'Nifty 24,800 Call'];
+  const held = ['Chainlink', 'Sunbird Gold Fund', 'Godavari Finance', 'Microsoft', 'Reliance 2,925 Call'];
   for (const [i, name] of classes.entries()) {
     await page.getByRole('button').filter({ hasText: name }).locator('visible=true').click();
     await page.getByRole('heading', { name, exact: true, level: 1 }).waitFor();

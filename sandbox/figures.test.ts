@@ -12,7 +12,6 @@ import { coinBySymbol, coins, forgetChanges, priceOf, rateAt, setChange } from '
 import { MOMENT, place, quote, settle } from './world/orders';
 import { paperOf } from './world/papers';
 import { rewardsOf } from './world/rewards';
-import { sharePriceAt } from './world/shares';
 import { usPriceAt, usStocks } from './world/usStocks';
 import { gainOfDay, portfolioOf } from './world/wallet';
 import { World } from './world/world';
@@ -181,7 +180,7 @@ test('what the investor holds is told alike in the portfolio and on the page of 
   };
   for (const [portfolio, pageOf] of Object.entries(pages))
     for (const held of (await ask(meera, portfolio)).portfolio_balance) {
-      // a contract has no page, and the one of a symbol with a dot leads to the portfolio
+      // a contract leads to the page of its share, and the one of a symbol with a dot leads to the portfolio
       if (held.portfolio_type || held.symbol.includes('.')) continue;
       const words = JSON.stringify(await ask(meera, pageOf(held.symbol)));
       assert.ok(words.includes(`"${held.current_value_formatted}"`), held.name);
@@ -193,7 +192,7 @@ test('each earlier trade had the price that the chart shows for its day', () => 
   const priceThen = {
     CRYPTO: (symbol: string, at: number) => rateAt(coinBySymbol.get(symbol)!, at),
     USST: (symbol: string, at: number) => usPriceAt(usStocks.find((each) => each.symbol === symbol)!, at),
-    INDIAN_STOCKS: (symbol: string, at: number) => sharePriceAt(paperOf(symbol)!.share, at),
+    INDIAN_STOCKS: (symbol: string, at: number) => paperOf(symbol)!.price(at),
     MUTUAL_FUNDS: (symbol: string, at: number) => navAt(fundBySymbol.get(symbol)!, at),
   };
   for (const user of [RETURNING, INVESTOR])

@@ -3,7 +3,9 @@ import { Refusal } from '../server/area';
 import { type Account, INVESTOR, perAccount, RETURNING } from './accounts';
 import { fundBySymbol, navAt } from './funds';
 import { coinBySymbol, DAY, opened, rateAt } from './market';
+import { expiries, LOT, optionPriceAt, optionsOn, streamOfOption } from './options';
 import { orderNumber } from './random';
+import { shares } from './shares';
 
 /** An asset class, by the name that requests carry. Deposits are no trades: `fixedDeposits.ts` has them. */
 export type AssetClass = 'CRYPTO' | 'USST' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS';
@@ -59,6 +61,14 @@ const MEERA: readonly Row[] = [
   [30, 'CRYPTO', 'eth', -0.05, 15_041.75],
 ];
 
+const CONTRACT_DAYS = 2;
+const option = optionsOn(shares[0]!, expiries(opened)[5]!)[14]!;
+/** What Meera has paid for a contract on a share. It depends on the day on which the sandbox starts. */
+export const CONTRACT_COST = Number(
+  roundAmount(multiply(LOT, optionPriceAt(option, opened - CONTRACT_DAYS * DAY)), 2),
+);
+const CONTRACT: Row = [CONTRACT_DAYS, 'INDIAN_STOCKS', streamOfOption(option), LOT, CONTRACT_COST];
+
 /** The day of the month on which Meera's plan for a fund is paid. */
 export const PLAN_DAY = 5;
 
@@ -102,7 +112,9 @@ const byTime = (a: Trade, b: Trade) => a.at - b.at;
 
 const ledgers: Readonly<Record<string, readonly Trade[]>> = {
   [RETURNING.phone]: [...ASHA, ...tries].map(read(false)).sort(byTime),
-  [INVESTOR.phone]: [...MEERA.map(read(false)), ...plan('NIFTY50', 5000).map(read(true))].sort(byTime),
+  [INVESTOR.phone]: [...[...MEERA, CONTRACT].map(read(false)), ...plan('NIFTY50', 5000).map(read(true))].sort(
+    byTime,
+  ),
 };
 
 /** Whether the user has traded here before the sandbox started. */

@@ -2,20 +2,20 @@ import { divide, multiply, roundAmount } from '@/core/money/decimal';
 import type { Account } from './accounts';
 import { ledgerOf, type Trade } from './ledger';
 import { DAY, opened } from './market';
+import { paperOf } from './papers';
 import { orderNumber } from './random';
-import { shares } from './shares';
 import type { Exchange, StockOrder } from './stockOrders';
 import { usStocks } from './usStocks';
 
-export const stockNames: ReadonlyMap<string, string> = new Map(
-  [...usStocks, ...shares].map(({ symbol, name }) => [symbol, name]),
-);
+/** The name of a US stock, of an Indian share, or of a contract on one. */
+export const stockName = (symbol: string): string =>
+  (usStocks.find((stock) => stock.symbol === symbol) ?? paperOf(symbol))!.name;
 
 const traded = (exchange: Exchange, { id, symbol, isSale, quantity, amount, at }: Trade): StockOrder => ({
   id,
   exchange,
   symbol,
-  name: stockNames.get(symbol)!,
+  name: stockName(symbol),
   isSale,
   isLimit: isSale,
   quantity,
@@ -49,7 +49,7 @@ const wished = ([state, days, exchange, symbol, quantity, price]: Row): StockOrd
   id: orderNumber(`${exchange} ${state} ${days}`),
   exchange,
   symbol,
-  name: stockNames.get(symbol)!,
+  name: stockName(symbol),
   isSale: quantity < 0,
   isLimit: true,
   quantity: Math.abs(quantity),

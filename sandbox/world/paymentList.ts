@@ -2,6 +2,7 @@ import { add } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { own } from '@/core/records';
 import { type Account, BEGINNER, INVESTOR, perAccount, RETURNING } from './accounts';
+import { CONTRACT_COST } from './ledger';
 import { DAY, opened } from './market';
 import { chance } from './random';
 import type { Currency } from './wallet';
@@ -74,6 +75,7 @@ const MEERA: Rows = {
     [62, 'DEPOSIT', 'BANK', 55_000],
     [25, 'DEPOSIT', 'BANK', 100_000],
     [10, 'WITHDRAWAL', 'BANK', 16_290.89],
+    [3, 'DEPOSIT', 'UPI', CONTRACT_COST],
   ],
 };
 // biome-ignore format: a table reads best in rows

@@ -1,13 +1,14 @@
 import { add, multiply, percentOf, roundAmount, subtract } from '@/core/money/decimal';
 import { abbreviate, formatCurrency, formatUnrealizedGain } from '@/core/money/format';
-import { type Account, INVESTOR } from './accounts';
+import type { Account } from './accounts';
 import { dateOf } from './clock';
 import { type Deposit, depositsOf, endOf, stateOf, worthOf } from './fixedDeposits';
 import { fundBySymbol, navAt } from './funds';
 import { type AssetClass, type Held, heldIn } from './ledger';
+import { grouped } from './market';
 import { cardOfOption, optionByStream, optionName, optionPriceAt } from './options';
 import { settlePayments } from './payments';
-import { CONTRACT, contractPriceAt, countOf, sharePriceAt, shares, streamOf } from './shares';
+import { countOf, sharePriceAt, shares, streamOf } from './shares';
 import { settleStocks, stocksInOrders } from './stockOrders';
 import { RUPEES_PER_DOLLAR, usPriceAt, usStocks } from './usStocks';
 import { balanceOf, paymentTotals } from './wallet';
@@ -127,23 +128,17 @@ const contract = (held: Held, price: number, texts: ContractTexts) => ({
   type: 'equity',
   portfolio_type: 'positions',
   quantity: held.quantity,
-  last_price: price,
+  last_price: grouped(price, 2),
 });
 
 /** The contracts that the user has bought and not sold yet. */
-function contractsOf(account: Account) {
-  const bought = Object.entries(heldIn(account, 'INDIAN_STOCKS')).flatMap(([symbol, held]) => {
+const contractsOf = (account: Account) =>
+  Object.entries(heldIn(account, 'INDIAN_STOCKS')).flatMap(([symbol, held]) => {
     const option = optionByStream(symbol);
     if (!option) return [];
     const texts = { name: optionName(option), ...cardOfOption(option), order_type: 'Overnight' };
     return [contract(held, optionPriceAt(option), { symbol, stream_symbol: symbol, ...texts })];
   });
-  if (account.phone !== INVESTOR.phone) return bought;
-  const { symbol, stream, name, quantity, paid } = CONTRACT;
-  const held = { quantity, invested: Number(multiply(quantity, paid)) };
-  const texts = { name, title: name, inst_name: 'Options', order_type: 'Intraday' };
-  return [contract(held, contractPriceAt(), { symbol, stream_symbol: stream, ...texts }), ...bought];
-}
 
 /** Indian shares, and contracts that are still open. */
 export function sharePortfolio(account: Account) {

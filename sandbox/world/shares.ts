@@ -27,18 +27,6 @@ export const streamOf = ({ symbol }: Share) => `${symbol}_NSE`;
 export const sharePriceAt = ({ symbol, opening, isClosed }: Share, moment = Date.now()): number =>
   Number(rateAt({ symbol, opening, swing: 0.012, isSuspended: !!isClosed }, moment).toFixed(2));
 
-/** A contract on the price of many shares, which the user closes before its last day. */
-export const CONTRACT = {
-  symbol: 'NIFTY24800CE',
-  name: 'Nifty 24,800 Call',
-  stream: 'NIFTY24800CE_NFO',
-  quantity: 75,
-  paid: 112.4,
-  opening: 118.65,
-} as const;
-export const contractPriceAt = (moment = Date.now()) =>
-  Number(rateAt({ ...CONTRACT, swing: 0.08, isSuspended: false }, moment).toFixed(2));
-
 /** Minutes for which the exchange is open. */
 export const SESSION = 375;
 // the trading day is always half over when the sandbox starts; the next one follows without a night

@@ -5,7 +5,7 @@ import { fateOf } from './fates';
 import { identityOf, mayTrade } from './identity';
 import { book, heldIn } from './ledger';
 import { paperOf } from './papers';
-import { pastStockOrdersOf, stockNames } from './pastStockOrders';
+import { pastStockOrdersOf, stockName } from './pastStockOrders';
 import { orderNumber } from './random';
 import { usPriceAt, usStocks } from './usStocks';
 import { balanceOf, give, move, receive } from './wallet';
@@ -149,7 +149,7 @@ export function placeStockOrder(account: Account, wanted: Wanted): StockOrder {
     id: orderNumber(),
     exchange,
     symbol,
-    name: stockNames.get(symbol) ?? paperOf(symbol)!.name,
+    name: stockName(symbol),
     isSale,
     isLimit: limit !== undefined,
     quantity,

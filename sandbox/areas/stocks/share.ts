@@ -1,9 +1,12 @@
 import type { ActionParams, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import { initialState, line, link, page, section, tile, withFooter } from '../../parts';
-import { type Caller, type PageAnswer, Refusal } from '../../server/area';
+import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { heldIn } from '../../world/ledger';
 import { DAY } from '../../world/market';
-import { type Share, sharePriceAt, shares, streamOf } from '../../world/shares';
+import { cardOfOption, optionByStream } from '../../world/options';
+import { paperOf } from '../../world/papers';
+import { type Share, sharePriceAt, streamOf } from '../../world/shares';
 import { RANGES } from './charts';
 import { stockHolding } from './holding';
 import { optionChain, statsNow } from './options';
@@ -61,8 +64,9 @@ export const CLOSED = 'The market is closed. Orders are placed when it opens.';
 export const WATCHED =
   'The exchange has put this stock under surveillance: its price has moved without news.';
 
+/** The share of this symbol, or the one that a contract is about. */
 export function shareNamed(symbol: string | undefined): Share {
-  const share = shares.find((each) => each.symbol === symbol);
+  const share = paperOf(symbol)?.share;
   if (!share) throw new Refusal(404, 'We could not find this stock');
   return share;
 }
@@ -70,6 +74,22 @@ export function shareNamed(symbol: string | undefined): Share {
 /** Opens a page above the current one, even if both have the same route. */
 export const toPage = (pageName: string, params?: ActionParams) =>
   ({ name: 'push', page: 'DYNAMIC', params: { pageName, ...params } }) as const;
+
+/** The user's contracts on a share, each with the way to sell it. */
+function ownContracts(share: Share, caller: Caller): readonly TypedNode[] {
+  const contracts = Object.keys(heldIn(signedIn(caller), 'INDIAN_STOCKS')).flatMap((symbol) => {
+    const option = optionByStream(symbol);
+    if (option?.share !== share) return [];
+    const { title, inst_name: lastDay } = cardOfOption(option);
+    return [
+      tile(
+        line(title, `until ${lastDay}`),
+        link('rupee', `Sell ${title}`, toPage('IE_TRADE', { symbol, tradeType: 'Sell' })),
+      ),
+    ];
+  });
+  return contracts.length ? [section('Your options', ...contracts)] : [];
+}
 
 /** The page of a share: its chart, the user's holding, and the contracts on it. */
 export function sharePage(
@@ -104,6 +124,7 @@ export function sharePage(
         chart(share),
         ...(warning ? [box({ pt: 'xl' }, tile(note(warning)))] : []),
         ...(holding ? [holding] : [box({ height: 32 })]),
+        ...ownContracts(share, caller),
         section(
           `About ${share.name}`,
           tile(line('Business', share.sector), link('history', 'Orders', toPage('IE_ORDERS'))),

@@ -116,7 +116,7 @@ export function means({ paper, isSale }: Terms, caller: Caller, pageName: string
     ? sizeOf({ paper, size: freeOf(paper, caller) })
     : rupees(balanceOf(signedIn(caller), 'inr'));
   return row(
-    note(isSale ? 'Available shares' : 'Available balance'),
+    note(isSale ? 'Available' : 'Available balance'),
     box(
       { flexDirection: 'row', alignItems: 'center', gap: 8 },
       strong(has),

@@ -100,6 +100,7 @@ function position(holding: Holding): LayoutNode {
     assetPrice: holding.last_price,
     assetProfit: holding.profit_loss,
     netQty: quantity,
+    actions: { onClick: open('INDIAN_STOCKS', holding) },
   };
   return live({ type: 'portfolioAssetCardPositions', attributes }, holding, {
     assetPrice: 'ltpPrice',
