@@ -75,7 +75,7 @@ interface Filter {
 }
 const isWanted = (order: StockOrder, { Type = [], Share = [] }: Filter) =>
   (!Type.length || Type.includes(order.isSale ? 'SELL' : 'BUY')) &&
-  (!Share.length || Share.includes(order.symbol));
+  (!Share.length || Share.includes(paperOf(order.symbol)!.share.symbol));
 
 const LENGTH = 10;
 const cards = (caller: Caller, isOpen: boolean, filter: Filter = {}, number = 1) =>
