@@ -4,7 +4,8 @@ import { handleError, isOver } from '@/core/telemetry/errors';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { Refused } from '@/data/graphql/outcomes';
 import { isFirstToFollow, send } from '@/data/graphql/send';
-import { followSent, openAfter, orderPlaced, orderSent } from '@/sdui/kit/alreadyDone';
+import { followSent, orderSent } from '@/sdui/kit/followSent';
+import { openAfter, orderPlaced } from '@/sdui/kit/openAfter';
 import { findOrder } from '@/sdui/kit/registries';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
@@ -44,8 +45,7 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
 
   const placed = (answer: AnyRecord, isInFront: boolean) => {
     const { data, mType } = answer;
-    const look = sent.look && { ...sent.look, title: 'My orders' };
-    if (isInFront) openAfter({ ...orderPlaced, look }, () => lead(descriptor.page, { apiData: data }));
+    if (isInFront) openAfter(orderPlaced(sent.look), () => lead(descriptor.page, { apiData: data }));
     else tellDone(answer, words);
     if (mType !== 'TRADE') return;
     const allProperties = { status: 'SUCCESS', ...(isRecord(data) ? data : {}) };

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { doneBefore } from '@/sdui/kit/alreadyDone';
+import { doneBefore } from '@/sdui/kit/openAfter';
 import { runAction } from '@/sdui/kit/runAction';
 
 interface LoadFailedProps {

@@ -10,7 +10,7 @@ import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { client } from '@/data/graphql/client';
 import { entries, setEntries } from '@/data/store/entries';
 import { addToastHost } from '@/design-system/sheets/toasts';
-import { openAfter, orderPlaced } from '@/sdui/kit/alreadyDone';
+import { openAfter, orderPlaced } from '@/sdui/kit/openAfter';
 import { patternLibrary } from '@/sdui/kit/patterns';
 import { onlyEntries } from '@/testing/entries';
 import { openNames, openScreens } from '@/testing/navigation';
@@ -94,7 +94,7 @@ test('a page that takes too long offers a way on, and a late answer still fills 
 
 test('a page that does not load tells of the order before it, but no link can make it say so', async () => {
   openScreens('HOME');
-  act(() => openAfter(orderPlaced, () => navigate('DYNAMIC')));
+  act(() => openAfter(orderPlaced(), () => navigate('DYNAMIC')));
   const failed = async (key?: string) => {
     const route = { key: key ?? currentRoute()!.key, name: 'DYNAMIC', params: { isOrderAccepted: 'true' } };
     const server = backend();

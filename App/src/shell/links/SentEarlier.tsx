@@ -1,5 +1,4 @@
-import { useRoute } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 import type { Told } from '@/core/layout';
 import { isUnderWay, screensOfFlows } from '@/core/navigation/flow';
 import { goBack, navigatePop } from '@/core/navigation/navigation';
@@ -7,7 +6,6 @@ import { useTicket } from '@/core/navigation/ticket';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { NoticePage } from '@/features/shared/outcome/NoticePage';
 import { leaveTrade } from '@/features/trading/flow';
-import { sentFromScreen, unconfirmedFrom, watchOrders } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 
 declare module '@/core/navigation/ticket' {
@@ -29,7 +27,8 @@ function leaveSteps() {
   else navigatePop(screensOfFlows().length || 1);
 }
 
-function Notice({ told: { title, words, look }, open }: NoticeProps) {
+/** Tells the user what they have sent, in place of the page that would offer it again. */
+export function SentNotice({ told: { title, words, look }, open }: NoticeProps) {
   const leave = (next: () => unknown) => () => {
     leaveSteps();
     return next();
@@ -56,16 +55,5 @@ export function SentEarlier() {
     // the browser has brought the page back after the user had closed it
     if (isOver) goBack();
   }, [isOver]);
-  return found && <Notice {...found} />;
-}
-
-/**
- * Draws a screen, unless it would offer an order again: the answer to the order was lost, or a browser's "forward" has
- * brought the screen back after it was closed.
- */
-export function OrderedOnce({ children }: { children: ReactNode }) {
-  const screen = useRoute().key;
-  const [find] = useState(() => (sentFromScreen(screen) ? sentFromScreen : unconfirmedFrom));
-  const told = useSyncExternalStore(watchOrders, () => find(screen));
-  return told ? <Notice told={told} /> : children;
+  return found && <SentNotice {...found} />;
 }

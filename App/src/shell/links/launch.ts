@@ -6,7 +6,8 @@ import { attempt } from '@/core/telemetry/attempt';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { keepReferral } from '@/features/auth/signIn/referral';
-import { openAfter, readBeforeReload, sentEarlierFrom, takeBeforeReload } from '@/sdui/kit/alreadyDone';
+import { sentBeforeReload, sentFromAddress, takeSentBeforeReload } from '@/sdui/kit/followSent';
+import { openAfter, takeDoneBefore } from '@/sdui/kit/openAfter';
 import { isRestarted } from '@/shell/start/restart';
 import { follow, longLink, openAddress, openLink } from './openLink';
 import { readWholeLink } from './readLink';
@@ -24,7 +25,7 @@ export async function openLaunchLink(): Promise<string | undefined> {
   await (address ? openAddress : openLink)(long);
   if (store.getState().user.deepLink.navigation) return address;
   // the page is closed to links, but the user must hear of what they have sent there
-  if (!readBeforeReload(address).sent) return undefined;
+  if (!sentBeforeReload(address)) return undefined;
   put('user', { deepLink: { navigation: 'HOME' } });
   return address;
 }
@@ -34,8 +35,9 @@ export async function openLaunchLink(): Promise<string | undefined> {
  * again.
  */
 export function returnTo(address: string | undefined, open: () => void) {
-  const { sent, done } = takeBeforeReload(address);
-  if (sent) navigate('SENT_EARLIER', ticket('sentEarlier', { told: sent, open }));
+  const told = takeSentBeforeReload(address);
+  const done = takeDoneBefore(address);
+  if (told) navigate('SENT_EARLIER', ticket('sentEarlier', { told, open }));
   else openAfter(done, open);
 }
 
@@ -45,7 +47,7 @@ export function returnTo(address: string | undefined, open: () => void) {
  */
 export function openEarlier(path: string) {
   const address = location.origin + path;
-  const told = sentEarlierFrom(path);
+  const told = sentFromAddress(path);
   const target = readOwnLink(address);
   if (told) {
     const open = () => void openAddress(address);

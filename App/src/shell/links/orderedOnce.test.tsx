@@ -5,7 +5,7 @@ import { StillWaiting } from '@/core/async';
 import { dispatch, goBack, navigate, rootState } from '@/core/navigation/navigation';
 import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { handleLogout } from '@/data/session/session';
-import { followSent, orderSent } from '@/sdui/kit/alreadyDone';
+import { followSent, orderSent } from '@/sdui/kit/followSent';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { openAppSignedIn } from '@/testing/app';
 

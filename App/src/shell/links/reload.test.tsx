@@ -7,14 +7,8 @@ import { client } from '@/data/graphql/client';
 import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { tellSession } from '@/data/session/events';
 import { mergeField } from '@/data/store/put';
-import {
-  doneBefore,
-  followSent,
-  openAfter,
-  orderPlaced,
-  orderSent,
-  requestSent,
-} from '@/sdui/kit/alreadyDone';
+import { followSent, orderSent, requestSent } from '@/sdui/kit/followSent';
+import { doneBefore, openAfter, orderPlaced } from '@/sdui/kit/openAfter';
 import { runAction } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { installRegistries } from '@/shell/registries';
@@ -113,9 +107,9 @@ test('a user who loads a closed page again reads what they have sent there', asy
 test('what was done before a reload is known to the first page after it, and to no other', async () => {
   history.replaceState(null, '', '/TRADEFEEDBACK');
   openScreens('HOME');
-  act(() => openAfter(orderPlaced, () => navigate('TRADEFEEDBACK')));
+  act(() => openAfter(orderPlaced(), () => navigate('TRADEFEEDBACK')));
   await reload('ORDERS');
-  expect(doneBefore(currentRoute()?.key)).toEqual(orderPlaced);
+  expect(doneBefore(currentRoute()?.key)).toEqual(orderPlaced());
   act(() => navigate('TRADEFEEDBACK'));
   expect(doneBefore(currentRoute()?.key)).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import { ScreenFrame } from '@/core/platform/ScreenFrame';
 import { ScreenState } from '@/core/react/ScreenState';
 import { useSignInState } from '@/data/session/signInState';
 import { useStore } from '@/data/store/useStore';
-import { OrderedOnce } from '@/shell/links/SentEarlier';
+import { OrderedOnce } from '@/shell/links/OrderedOnce';
 import { fetchNext } from './files';
 import { routesFor } from './routes';
 

@@ -7,7 +7,7 @@ import { GET_MANDATE_LAYOUT } from '@/data/catalogue/funds';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
-import { isUnanswered } from '@/sdui/kit/alreadyDone';
+import { isUnanswered } from '@/sdui/kit/followSent';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { usePageOwned } from '@/sdui/page/pageState';
 import { PageView } from '@/sdui/page/ServerPage';

@@ -7,7 +7,7 @@ import { Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { store } from '@/data/store/store';
 import { orderSentTo, placesToLook } from '@/features/shared/outcome/placesToLook';
-import { followSent } from '@/sdui/kit/alreadyDone';
+import { followSent } from '@/sdui/kit/followSent';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { logFundEvent, tradeType } from './fundEvent';

@@ -5,7 +5,7 @@ import { isScreen, navigate, navigatePop } from '@/core/navigation/navigation';
 import { usePageEnd } from '@/core/platform/usePageEnd';
 import { sameSession } from '@/data/session/session';
 import { openPlace, type PlaceToLook } from '@/features/shared/outcome/placesToLook';
-import { openAfter } from '@/sdui/kit/alreadyDone';
+import { openAfter } from '@/sdui/kit/openAfter';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { type PaymentParams, pageAfter, placeToLook, toldAfter } from './endings';
 

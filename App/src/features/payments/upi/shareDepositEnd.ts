@@ -5,7 +5,7 @@ import { IE_DEPOSIT_STATUS } from '@/data/catalogue/payments';
 import { ask } from '@/data/graphql/ask';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { openPlace, placesToLook, pointTo } from '@/features/shared/outcome/placesToLook';
-import { openAfter } from '@/sdui/kit/alreadyDone';
+import { openAfter } from '@/sdui/kit/openAfter';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { type PaymentOutside, useFollowedPayment } from './followPayment';
 import { shareDeposits } from './keptPayments';

@@ -6,7 +6,7 @@ import { NotSent, Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { LoaderLottie } from '@/design-system/basics/lotties';
 import { Text } from '@/design-system/basics/Text';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { followSent } from '@/sdui/kit/alreadyDone';
+import { followSent } from '@/sdui/kit/followSent';
 import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { readPage } from '@/sdui/page/readPage';

@@ -1,6 +1,6 @@
 import type { Told } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
-import { orderSent } from '@/sdui/kit/alreadyDone';
+import { orderSent } from '@/sdui/kit/followSent';
 import { runAction } from '@/sdui/kit/runAction';
 
 /** Pages on which the user can check what has happened to their money, when the app cannot tell. */
@@ -41,7 +41,7 @@ export const pointTo = (
 ): Told => ({ title, words, look: { title: `See ${there}`, page, params } });
 
 /** What the user reads in place of a page that has sent their order already. */
-export const orderSentTo = ({ page, params }: PlaceToLook): Told => ({
+export const orderSentTo = ({ page, params }: Pick<PlaceToLook, 'page' | 'params'>): Told => ({
   ...orderSent,
   look: { title: 'Go to Orders', page, params },
 });

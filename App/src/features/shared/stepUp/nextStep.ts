@@ -7,7 +7,7 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { placesToLook, pointTo } from '@/features/shared/outcome/placesToLook';
-import { openAfter } from '@/sdui/kit/alreadyDone';
+import { openAfter } from '@/sdui/kit/openAfter';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import type { Check, Step, UseCase } from './check';

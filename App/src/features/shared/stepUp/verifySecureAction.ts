@@ -5,7 +5,7 @@ import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
 import { isSuccess, type RestEnvelope, reasonOf } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { followSent } from '@/sdui/kit/alreadyDone';
+import { followSent } from '@/sdui/kit/followSent';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Channel, Step } from './check';

@@ -17,7 +17,7 @@ import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { leaveTrade } from '@/features/trading/flow';
-import { doneBefore, openAfter, orderPlaced } from '@/sdui/kit/alreadyDone';
+import { doneBefore, openAfter, orderPlaced } from '@/sdui/kit/openAfter';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
@@ -102,7 +102,7 @@ function openResult(params: OrderParams, answer: OrderRecord) {
         ...(isDynamic && { pageName: dynamicPageRoute, lottieParams }),
       },
     });
-  const placed = doneBefore(currentRoute()?.key) ?? orderPlaced;
+  const placed = doneBefore(currentRoute()?.key) ?? orderPlaced();
   return openAfter(orderOutcome(answer) !== 'failure' && placed, open);
 }
 

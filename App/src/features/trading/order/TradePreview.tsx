@@ -12,11 +12,11 @@ import { useStore } from '@/data/store/useStore';
 import { Spoken } from '@/design-system/basics/Spoken';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { type OrderType, OrderTypeSheet } from '@/features/shared/orders/OrderTypeSheet';
+import { orderSentTo } from '@/features/shared/outcome/placesToLook';
 import { useTradeFlow } from '@/features/trading/flow';
 import { useHeaderMessage } from '@/features/trading/useHeaderMessage';
 import { bindAction } from '@/sdui/core/bindAction';
 import { isOrder } from '@/sdui/core/orders';
-import { orderSent } from '@/sdui/kit/alreadyDone';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { patchNodes } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
@@ -49,10 +49,7 @@ function sentOrder({ pageName, symbol }: AnyRecord, type: string) {
   // limit orders and plans are still open, so they are not in the history
   const activeTab = ['LIMIT', 'SIP'].includes(type) ? undefined : 'history';
   const list = { symbol, activeTab, ...(isUsStock && { assetType: 'us_stock' }) };
-  return {
-    ...orderSent,
-    look: { title: 'Go to Orders', page: isUsStock ? 'ASSET_ORDERS' : 'ORDERS', params: list },
-  };
+  return orderSentTo({ page: isUsStock ? 'ASSET_ORDERS' : 'ORDERS', params: list });
 }
 
 /** Makes a button place the order. Once the price has expired, it asks for a new one instead. */

@@ -1,0 +1,132 @@
+import type { Told } from '@/core/layout';
+import { screensOfFlows } from '@/core/navigation/flow';
+import { historyEntry, pageAddress } from '@/core/platform/reload';
+import { reloadCopy } from '@/core/storage/reloadCopy';
+import { Unconfirmed } from '@/data/graphql/outcomes';
+import { onSession } from '@/data/session/events';
+import type { ThisScreen } from './thisScreen';
+
+export const orderSent: Told = {
+  title: 'This order was already sent',
+  words: 'Please check your orders before you place it again.',
+  look: { title: 'Go to Orders', page: 'ORDERS' },
+};
+
+export const requestSent: Told = {
+  title: 'This was already sent',
+  words: 'Please check the result before you send it again.',
+};
+
+/** What was sent and has no certain result yet. */
+const unanswered = new Set<{ told: Told; screen: ThisScreen; isUnderWay: boolean }>();
+
+/** An order that was sent and not refused. */
+interface SentOrder {
+  told: Told;
+  /** The keys of the screens that offered it. A browser can bring a closed screen back. */
+  offeredBy: readonly unknown[];
+  /** The page that sent it and its entry in the browser's history, which outlive a reload. */
+  address?: string;
+  entry?: string;
+  isAnswered?: boolean;
+  /** The app has given up waiting for the answer. */
+  isUnconfirmed?: boolean;
+}
+const orders = new Set<SentOrder>();
+const followers = new Set<() => void>();
+
+onSession('ended', () => {
+  unanswered.clear();
+  orders.clear();
+});
+
+const copy = reloadCopy('sent', () => ({
+  address: pageAddress(),
+  told: [...unanswered].findLast(({ screen, isUnderWay }) => isUnderWay || screen.isOpen())?.told,
+  orders: [...orders],
+}));
+
+/**
+ * Follows what must not be sent a second time. If its answer is lost, or the user loads the app again before they know
+ * how it ended, they read `told` in place of the page that offers it. `offeredBy` has the keys of all screens that must
+ * not offer it again: usually the one that sends it, and the steps before.
+ */
+export function followSent(
+  outcome: Promise<unknown>,
+  screen: ThisScreen,
+  told: Told,
+  offeredBy: readonly unknown[] = [...screensOfFlows(), screen.key],
+): void {
+  const sent = { told, screen, isUnderWay: true };
+  const order: SentOrder = { told, offeredBy, address: pageAddress(), entry: historyEntry() };
+  unanswered.add(sent);
+  // only an order has a place to look at: a page for anything else may be used again
+  if (told.look && offeredBy.length) orders.add(order);
+  copy.keep();
+  const forget = () => {
+    unanswered.delete(sent);
+    order.isAnswered = true;
+  };
+  const follow = (work: Promise<unknown>): unknown =>
+    work.then(forget, (error: unknown) => {
+      if (error instanceof Unconfirmed) {
+        order.isUnconfirmed = true;
+        if (error.late) follow(error.late);
+        else sent.isUnderWay = false;
+      } else {
+        forget();
+        orders.delete(order);
+      }
+      for (const tell of followers) tell();
+    });
+  follow(outcome);
+}
+
+/** Whether something was sent from the page in front, and nobody knows yet how it ended. */
+export const isUnanswered = () => [...unanswered].some(({ screen }) => screen.isInFront());
+
+/** The order that was sent from the screen with this key. */
+export const sentFromScreen = (key: string) =>
+  [...orders].findLast(({ offeredBy }) => offeredBy.includes(key))?.told;
+
+/** The same, if nobody knows whether the order was placed. */
+export const unconfirmedFrom = (key: string) =>
+  [...orders].findLast(({ isUnconfirmed, offeredBy }) => isUnconfirmed && offeredBy.includes(key))?.told;
+
+/** Calls back when either may have changed, until the returned function is called. */
+export function watchOrders(follower: () => void): () => void {
+  followers.add(follower);
+  return () => void followers.delete(follower);
+}
+
+/**
+ * The newest of these orders that was sent from the page at this address. While its result is unknown, this also holds
+ * for a link to the page, if the address says which order it is. Later the user may want to place an equal one, which
+ * gets an entry of its own in the browser's history.
+ */
+const newestFrom = (address: string | undefined, sent: Iterable<SentOrder>) =>
+  [...sent].findLast(
+    (order) =>
+      !!address &&
+      order.address === address &&
+      (order.entry === historyEntry() || (!order.isAnswered && address.includes('?'))),
+  )?.told;
+
+/** The order that was sent from the page at this address, which the browser's history still holds. */
+export const sentFromAddress = (address: string) => newestFrom(address, orders);
+
+/** What was sent before a browser has loaded the page at this address again. */
+export function sentBeforeReload(address: string | undefined): Told | undefined {
+  const kept = copy.read();
+  if (kept?.told && kept.address === address) return kept.told;
+  // the user may have opened other pages since they sent the order
+  return newestFrom(address, kept?.orders ?? []);
+}
+
+/** The same, for the first page after the reload: the others no longer learn of it, except of orders. */
+export function takeSentBeforeReload(address: string | undefined): Told | undefined {
+  const told = sentBeforeReload(address);
+  for (const order of copy.take()?.orders ?? []) orders.add(order);
+  if (orders.size) copy.keep();
+  return told;
+}
