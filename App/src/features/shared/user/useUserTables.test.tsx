@@ -29,7 +29,7 @@ const settle = () =>
     await Promise.allSettled(query.mock.results.map(({ value }) => value));
     await sleep(20);
   });
-const tell = (feed: DocumentNode, data: object) => void attempt(() => feeds.get(feed)?.(data));
+const tell = (feed: DocumentNode, data: object) => act(() => void attempt(() => feeds.get(feed)?.(data)));
 const userRow = (updatedAt_user_table_firestore?: number) => {
   const changes = { updatedAt_user_table_firestore };
   tell(SUBSCRIBE_TO_USERS_TABLE, { subscribeToUsersTable: { changes } });

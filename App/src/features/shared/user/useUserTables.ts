@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { insist } from '@/core/react/poll';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/data/catalogue/start';
 import { useLiveSubscription } from '@/data/live/liveSubscription';
 import { mergeField } from '@/data/store/put';
-import { applyUserData, fetchUserData, isUserKnown, loadUseCase } from './userData';
+import { isUserKnown, loadUseCase, loadUserData } from './userData';
 
 /**
  * Milliseconds to wait for the first report of the tables. They report at once, so a longer silence means that the
@@ -18,16 +18,6 @@ const changesOf = (answer: unknown): AnyRecord => {
   return isRecord(changes) ? changes : {};
 };
 
-/** Returns a function that does work until it succeeds, newer work takes over, or the component goes. */
-function useInsist() {
-  const stop = useRef(() => {});
-  useEffect(() => () => stop.current(), []);
-  return (work: (signal: AbortSignal) => Promise<unknown>) => {
-    stop.current();
-    stop.current = insist(work);
-  };
-}
-
 /**
  * Subscribes to the backend's tables about the user. They only report that something has changed, and when. The change
  * itself is then loaded, unless the store already has it.
@@ -37,53 +27,58 @@ export function useUserTables(userId: string | undefined): void {
   /** The time of the latest change that the store has, by the backend's clock. */
   const known = useRef({ user: 0, useCase: 0 });
 
-  const insistOnUser = useInsist();
-  const insistOnUseCase = useInsist();
-  const load = (change: number) =>
-    insistOnUser(async (signal) => {
+  /** The change that was reported last, with 0 for an unknown time. */
+  const [userChange, setUserChange] = useState<{ time: number }>();
+  useEffect(() => {
+    if (!userChange) return undefined;
+    return insist(async (signal) => {
       try {
-        const data = await fetchUserData();
-        if (signal.aborted) return;
-        applyUserData(data);
-        known.current.user = Math.max(known.current.user, change);
+        await loadUserData(signal);
+        known.current.user = Math.max(known.current.user, userChange.time);
       } catch (error) {
         // pages that wait for the data offer another try
         if (!signal.aborted) mergeField('authReducer', 'authState', { isUserDataLate: true });
         throw error;
       }
     });
+  }, [userChange]);
   useLiveSubscription({
     document: SUBSCRIBE_TO_USERS_TABLE,
     variables,
     onData: (data) => {
-      const change = Number(changesOf(data.subscribeToUsersTable).updatedAt_user_table_firestore) || 0;
-      if (!change || change > known.current.user) load(change);
+      const time = Number(changesOf(data.subscribeToUsersTable).updatedAt_user_table_firestore) || 0;
+      if (!time || time > known.current.user) setUserChange({ time });
     },
     onError: (error) => {
       handleError(error);
-      load(0);
+      setUserChange({ time: 0 });
     },
   });
-  const loadAnyway = useEffectEvent(() => {
-    if (!isUserKnown()) load(0);
-  });
   useEffect(() => {
-    const timer = setTimeout(() => loadAnyway(), SILENCE);
+    const timer = setTimeout(() => {
+      if (!isUserKnown()) setUserChange({ time: 0 });
+    }, SILENCE);
     return () => clearTimeout(timer);
   }, []);
 
+  const [useCaseChange, setUseCaseChange] = useState<{ time: number; useCase: unknown; userId: string }>();
+  useEffect(() => {
+    if (!useCaseChange) return undefined;
+    const { time, useCase, userId } = useCaseChange;
+    return insist(async () => {
+      await loadUseCase(useCase, userId);
+      known.current.useCase = Math.max(known.current.useCase, time);
+    });
+  }, [useCaseChange]);
   useLiveSubscription({
     document: SUBSCRIBE_TO_USERS_USECASE_TABLE,
     variables,
     onData: (data) => {
       const changes = changesOf(data.subscribeToUsersUseCaseCaseTable);
-      const change = Number(changes.updatedAt_user_usecase_table_firestore) || 0;
-      if (!userId || (change && change <= known.current.useCase)) return;
+      const time = Number(changes.updatedAt_user_usecase_table_firestore) || 0;
+      if (!userId || (time && time <= known.current.useCase)) return;
       const mine = changes[userId];
-      insistOnUseCase(async () => {
-        await loadUseCase(isRecord(mine) ? mine.usecase : changes.usecase, userId);
-        known.current.useCase = Math.max(known.current.useCase, change);
-      });
+      setUseCaseChange({ time, useCase: isRecord(mine) ? mine.usecase : changes.usecase, userId });
     },
   });
 }

@@ -1,4 +1,4 @@
-import { type InstalledApps, installedApps } from '@/core/platform/installedApps';
+import { installedApps } from '@/core/platform/installedApps';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { updateUserProperties } from '@/core/telemetry/analytics';
 import { GET_USER_UNIFICATION_INTIAL_DATA, GET_USER_USECASE_DATA } from '@/data/catalogue/start';
@@ -22,18 +22,16 @@ interface UserRecord {
   componentStateData?: AnyRecord;
 }
 
-export async function fetchUserData() {
+/** Loads all that the backend knows of the user. The signal tells that newer data have been asked for. */
+export async function loadUserData(signal?: AbortSignal): Promise<void> {
   const params = { invalidateCache: true };
   const [record, apps] = await Promise.all([
     ask(GET_USER_UNIFICATION_INTIAL_DATA, { params }, { tenant: 'CRYPTO' }),
     installedApps(),
   ]);
   if (!isRecord(record)) throw new Error('the backend has no data of the user');
-  return { record: record as UserRecord, apps };
-}
-
-export function applyUserData({ record, apps }: { record: UserRecord; apps: InstalledApps }): void {
-  const { kycProgressInfo, userInfo, userBankDetails, componentStateData } = record;
+  if (signal?.aborted) return;
+  const { kycProgressInfo, userInfo, userBankDetails, componentStateData }: UserRecord = record;
   if (kycProgressInfo) storeKycProgress(kycProgressInfo);
   if (userInfo) storeProfile(userInfo);
   if (userBankDetails) {
@@ -53,11 +51,6 @@ export function applyUserData({ record, apps }: { record: UserRecord; apps: Inst
     earn_enabled: true,
     userInstalledApps: apps,
   });
-}
-
-/** Loads all that the backend knows of the user. */
-export async function loadUserData(): Promise<void> {
-  applyUserData(await fetchUserData());
 }
 
 /** Whether the app knows its user: unknown is not "unverified", nor "without a bank account". */
