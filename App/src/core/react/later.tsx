@@ -1,9 +1,8 @@
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { LateFile } from '@/core/lateFile';
 import type { Load } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
-import { useLatest } from './useLatest';
+import { useAnswer } from './useAnswer';
 
 export interface AwaitedProps {
   hasFailed: boolean;
@@ -13,24 +12,11 @@ export interface AwaitedProps {
 /** What a late file exports, once it is here. The component that asks for it has it fetched. */
 export function useLateFile<M extends object>(file: LateFile<M>) {
   const [content, setContent] = useState(file.content);
-  const [hasFailed, setFailed] = useState(false);
-  const fetch = useLatest(
-    () => file.fetch(),
-    setContent,
-    (error) => {
-      handleError(error);
-      setFailed(true);
-      void file.arrival.then(setContent);
-    },
-  );
-  const open = useEffectEvent(() => {
-    if (!content) void fetch();
-  });
-  useEffect(() => open(), []);
-  const retry = () => {
-    setFailed(false);
-    void fetch();
-  };
+  const { hasFailed, retry } = useAnswer(content ? '' : 'file', () => file.fetch());
+  useEffect(() => {
+    // also when something else has fetched it
+    if (!content) void file.arrival.then(setContent);
+  }, [file, content]);
   return { content, hasFailed, retry };
 }
 

@@ -37,11 +37,11 @@ export function poll(
 }
 
 /**
- * Does the work now, and again `ms` after each failure, until it has succeeded. The returned function stops it, and tells
+ * Does the work now, and again 5 s after each failure, until it has succeeded. The returned function stops it, and tells
  * the work that is under way by the signal.
  */
-export const insist = (work: (signal: AbortSignal) => Promise<unknown>, ms = 5000) =>
+export const insist = (work: (signal: AbortSignal) => Promise<unknown>) =>
   poll(async (signal) => {
     await work(signal);
     return 'done';
-  }, ms);
+  }, 5000);

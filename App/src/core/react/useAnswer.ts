@@ -9,7 +9,7 @@ import { useLatest } from './useLatest';
 export function useAnswer<T>(
   question: string,
   request: (signal: AbortSignal) => Promise<T>,
-  repeatable?: boolean,
+  { repeatable }: { repeatable?: boolean } = {},
 ) {
   const [answer, setAnswer] = useState<{ to: string; value: T }>();
   const [failed, setFailed] = useState<string>();

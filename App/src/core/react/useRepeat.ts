@@ -8,21 +8,22 @@ const LONGEST_WAIT = 20_000;
 
 /**
  * For content that has failed to load. The returned function does the work again, after longer and longer waits, until it
- * succeeds or the signal ends it. So everything comes back by itself after an outage of the backend. While the user does
- * not see the screen around the component, it rests, and goes on when they come back.
+ * succeeds or the signal ends it: so content comes by itself after an outage of the backend. While the user does not see
+ * the screen around the component, it rests.
  */
 export function useRepeat() {
   const screen = useContext(NavigationContext);
   return async (work: () => Promise<unknown>, signal: AbortSignal) => {
-    for (let wait = FIRST_WAIT, isDone = false; !isDone; wait = Math.min(2 * wait, LONGEST_WAIT)) {
+    for (let wait = FIRST_WAIT; ; wait = Math.min(2 * wait, LONGEST_WAIT)) {
       await sleep(wait);
       await untilSeen(screen);
       if (signal.aborted) return;
-      // the first failure has been reported, and the user has been told of it
-      isDone = await work().then(
-        () => true,
-        () => false,
-      );
+      try {
+        await work();
+        return;
+      } catch {
+        // the first failure has been reported, and the user has been told of it
+      }
     }
   };
 }

@@ -115,7 +115,7 @@ export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...pr
       await attempt(askForCheck);
       return open();
     },
-    false,
+    { repeatable: false },
   );
   const { watch, isOver } = usePageEnd(props.redirect, (query) => onEnd(query.get('status') ?? '', request));
   useOnReturn(() => {
