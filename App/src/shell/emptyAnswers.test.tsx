@@ -2,9 +2,8 @@ import { act, screen } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { push } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
-import { openApp } from '@/testing/app';
+import { openAppSignedIn } from '@/testing/app';
 import { sandbox, signInAs } from '@/testing/sandbox';
-import { fetchNext } from './routes/files';
 
 afterEach(() => act(handleLogout));
 
@@ -21,10 +20,8 @@ test.each<[operation: string, page: string, params: object, shown: RegExp, untru
   async (operation, page, params, shown, untrue) => {
     await sandbox.reset();
     await sandbox.fault({ operation, kind: 'empty' });
-    await openApp();
-    await fetchNext('signedIn');
     // has an account for everything
-    await act(() => signInAs('9876543212'));
+    await openAppSignedIn(() => signInAs('9876543212'));
     act(() => push(page, params));
     await screen.findByText(shown);
     expect(screen.queryByText(untrue)).toBeNull();

@@ -6,9 +6,8 @@ import { handleLogout } from '@/data/session/session';
 import { store } from '@/data/store/store';
 import { addToOrder } from '@/features/fixedDeposits/booking/order';
 import { runAction } from '@/sdui/kit/runAction';
-import { openApp } from '@/testing/app';
+import { openAppSignedIn } from '@/testing/app';
 import { sandbox, signInAs } from '@/testing/sandbox';
-import { fetchNext } from './routes/files';
 
 /** May invest in everything, and has nothing yet. */
 const KABIR = '9876543213';
@@ -18,9 +17,7 @@ beforeEach(async () => {
   const funds = { details: 'PASS', nominee: 'PASS', bank: 'PASS', signature: 'PASS' };
   await sandbox.identify(KABIR, { usStocks: 'PASS', funds });
   await sandbox.deposit(250, 'usd', KABIR);
-  await openApp();
-  await fetchNext('signedIn');
-  await act(() => signInAs(KABIR));
+  await openAppSignedIn(() => signInAs(KABIR));
   // feeds name the user by the id that this loads
   act(greetUser);
   await sees('Start small');
@@ -44,6 +41,7 @@ async function place(page: string, params: object) {
   go(page, params);
   await press(/^(Buy|Sell) for/);
 }
+const buy = (order: object) => place('TRADEPREVIEW', { pageName: 'TradePreview', mode: 'BUY', ...order });
 const share = (symbol: string, tradeType: string, size: number) =>
   place('DYNAMIC', { pageName: 'IE_ORDER', symbol, tradeType, orderType: 'Market', size });
 
@@ -88,24 +86,19 @@ function nextExpiry() {
   return day.toISOString().slice(0, 10).replaceAll('-', '');
 }
 
-const coin = { pageName: 'TradePreview', symbol: 'btc', destinationCoin: 'btc', depositCoinAmount: 500 };
-const apple = { pageName: 'USStockPreview', symbol: 'AAPL', orderType: 'MARKET', depositCoinAmount: 50 };
+const bitcoin = { orderType: 'INSTANT', symbol: 'btc', destinationCoin: 'btc', depositCoinAmount: 500 };
+const apple = { pageName: 'USStockPreview', orderType: 'MARKET', symbol: 'AAPL', depositCoinAmount: 50 };
 test.each([
-  [
-    'coin',
-    'CRYPTO',
-    /^Bitcoin$/,
-    () => place('TRADEPREVIEW', { mode: 'BUY', orderType: 'INSTANT', ...coin }),
-  ],
-  ['US stock', 'USST', /^Apple$/, () => place('TRADEPREVIEW', { mode: 'BUY', ...apple })],
+  ['coin', 'CRYPTO', /^Bitcoin$/, () => buy(bitcoin)],
+  ['US stock', 'USST', /^Apple$/, () => buy(apple)],
   ['Indian share', 'IE', /^Reliance$/, () => share('RELIANCE', 'Buy', 2)],
   ['option', 'IE', /^Reliance .*2,?750/i, () => share(`RELIANCE${nextExpiry()} 2750CE`, 'Buy', 1)],
   ['fund', 'MF', /^Sunbird Gold Fund$/, buyFund],
   ['deposit', 'FD', /^Sahyadri/, openDeposit],
 ])(
   'the first %s is in the portfolio, on the home and among the orders at once',
-  async (_, asset, name, buy) => {
-    await buy();
+  async (_, asset, name, order) => {
+    await order();
     await press(asset === 'FD' ? 'My deposits' : 'My orders');
     await waitFor(() => expect(seen(/^My /)).toBeUndefined());
     await sees(name);

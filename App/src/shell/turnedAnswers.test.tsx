@@ -5,10 +5,9 @@ import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { ask } from '@/data/graphql/ask';
 import { handleLogout } from '@/data/session/session';
 import { allRoutes } from '@/sdui/kit/registries';
-import { openApp } from '@/testing/app';
+import { openAppSignedIn } from '@/testing/app';
 import { sandbox, signInAs, type Turn } from '@/testing/sandbox';
 import { faultsWhenTurned } from '@/testing/turned';
-import { fetchNext } from './routes/files';
 
 const order = { symbol: 'btc', mode: 'BUY' };
 /** What the pages need in order to show something. */
@@ -35,10 +34,8 @@ const LEFT_OUT = ['DASHBOARD', 'GALLERY', 'LoginPin', 'OTP', 'PHONE'];
 let list = '';
 beforeEach(async () => {
   await sandbox.reset();
-  await openApp();
-  await fetchNext('signedIn');
   // holds something of each asset class
-  await act(() => signInAs('9876543212'));
+  await openAppSignedIn(() => signInAs('9876543212'));
   list = JSON.stringify(await ask(FETCH_DYNAMIC_LAYOUT, { page: 'PAGES' }));
 });
 afterEach(() => act(handleLogout));

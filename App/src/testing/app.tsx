@@ -13,9 +13,9 @@ export async function openApp() {
   await waitFor(() => expect(rootState()).toBeDefined());
 }
 
-/** The whole app as the sandbox's returning user has it, signed in and unlocked. */
-export async function openAppSignedIn() {
+/** The whole app as a user has it who is signed in and has unlocked it: the sandbox's returning user unless told. */
+export async function openAppSignedIn(signIn = signInForTest) {
   await openApp();
   await fetchNext('signedIn');
-  await act(signInForTest);
+  await act(signIn);
 }
