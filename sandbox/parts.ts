@@ -313,10 +313,21 @@ export const when = (entry: string, value: unknown, ...nodes: TypedNode[]) =>
     ),
   );
 
-export const initialState = (entries: Record<string, unknown>) =>
+export const initialState = (
+  entries: Record<string, unknown>,
+  more?: Pick<AttributesOf<'reduxInitialState'>, 'queryType'>,
+) =>
   node('reduxInitialState', {
     allStates: Object.keys(entries).map((key) => key.replace(/_main$/, '')),
     initialState: entries,
+    ...more,
+  });
+
+/** Writes what a feed reports into an entry of the component state. */
+export const feedInto = (entry: string, feed: string, assetSymbols: string | readonly string[] = []) =>
+  fed('attachDynamicSubscriptionV2_main', node('fragment'), {
+    subscriptionQuery: feed,
+    subscriptionParams: { identifiers: { stateKey: entry, assetSymbols } },
   });
 
 /** A sheet that is open while its entry is set. */

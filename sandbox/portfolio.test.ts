@@ -11,7 +11,8 @@ import { heldAfter, type Trade } from './world/ledger';
 import { coinBySymbol, DAY, forgetChanges, opened, priceOf, setChange } from './world/market';
 import { coinOrdersOf } from './world/orders';
 import { carryOut, end } from './world/payments';
-import { depositPortfolio, fundPortfolio, sharePortfolio, usPortfolio } from './world/portfolios';
+import { depositPortfolio, fundPortfolio, usPortfolio } from './world/portfolios';
+import { sharePortfolio } from './world/sharePortfolio';
 import {
   cancelStockOrder,
   placeStockOrder,

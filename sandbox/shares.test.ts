@@ -4,7 +4,7 @@ import { add } from '@/core/money/decimal';
 import { type Account, BEGINNER, INVESTOR } from './world/accounts';
 import { expiries, LOT, optionsOn, streamOfOption } from './world/options';
 import { receiveTransfer } from './world/payments';
-import { sharePortfolio } from './world/portfolios';
+import { sharePortfolio } from './world/sharePortfolio';
 import { sharePriceAt, shares } from './world/shares';
 import { placeStockOrder } from './world/stockOrders';
 import { balanceOf } from './world/wallet';

@@ -3,7 +3,7 @@ import { box, fed, node, note, text } from '@/core/nodes';
 import { invitationCard, open, pictureAt, strong, tileList } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { type Coin, coins, priceOf } from '../../world/market';
+import { coins, priceOf } from '../../world/market';
 import { watched, watchlistOf } from '../../world/watchlist';
 import { coinAttributes, coinRow, coinTile } from '../market/coinRows';
 import { classes, holdsSome } from '../portfolio/classes';
@@ -128,6 +128,9 @@ const banners = (origin: string) => box({ style: { marginHorizontal: -2 } }, sli
 
 const POPULAR = ['btc', 'eth', 'sol', 'xrp', 'doge', 'bnb', 'ada', 'avax'];
 
+export const popularCoins = (origin: string) =>
+  watched(POPULAR).map((coin) => coinTile(coin, origin, 'popular'));
+
 export const popular = (origin: string): TypedNode =>
   fed(
     'listContainer_popular',
@@ -138,13 +141,10 @@ export const popular = (origin: string): TypedNode =>
         pillLabel: 'View All',
         actions: { onCTAClick: open('MARKET', { categoryKey: 'all' }) },
       },
-      ...watched(POPULAR).map((coin) => coinTile(coin, origin, 'popular')),
+      ...popularCoins(origin),
     ),
     { query: 'getPopularCoins', params: {} },
   );
-
-export const popularCoins = (origin: string) =>
-  watched(POPULAR).map((coin) => coinTile(coin, origin, 'popular'));
 
 const watchlist = (account: Account, origin: string): TypedNode =>
   fed(
@@ -167,9 +167,7 @@ const watchlist = (account: Account, origin: string): TypedNode =>
   );
 
 const byChange = (direction: 1 | -1) =>
-  [...coins]
-    .sort((a: Coin, b: Coin) => direction * (priceOf(b).change_day - priceOf(a).change_day))
-    .slice(0, 4);
+  [...coins].sort((a, b) => direction * (priceOf(b).change_day - priceOf(a).change_day)).slice(0, 4);
 
 export const movers = (origin: string) =>
   node('assetsListCard', {

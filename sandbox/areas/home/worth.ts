@@ -1,6 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { box, fed, node } from '@/core/nodes';
-import { initialState, link, open, tile } from '../../parts';
+import { feedInto, initialState, link, open, tile } from '../../parts';
 import type { Account } from '../../world/accounts';
 import { mayTrade } from '../../world/identity';
 import { marketChange, rupees } from '../../world/market';
@@ -23,9 +23,8 @@ import { moneyInOrders } from '../portfolio/moneyInOrders';
 const STATE = 'localState.componentState';
 const ONE_DAY = 'home_isOneDay';
 
-const today = initialState({ [ONE_DAY]: true });
 /** Not written again on a refresh, so that the user's choice stays. */
-export const chosenGain: TypedNode = { ...today, attributes: { ...today.attributes, queryType: 'cache' } };
+export const chosenGain = initialState({ [ONE_DAY]: true }, { queryType: 'cache' });
 
 const DAY_GAIN = 'home_gainOfDay';
 
@@ -40,10 +39,7 @@ export function dayGain(account: Account) {
   };
 }
 /** The gain as it follows the prices, like the worth beside it. */
-const liveDayGain = fed('attachDynamicSubscriptionV2_main', node('fragment'), {
-  subscriptionQuery: 'fetchGainOfDay',
-  subscriptionParams: { identifiers: { stateKey: DAY_GAIN, assetSymbols: [] } },
-});
+const liveDayGain = feedInto(DAY_GAIN, 'fetchGainOfDay');
 
 function worth(account: Account): TypedNode {
   const { amount, percentage, isUp } = dayGain(account);

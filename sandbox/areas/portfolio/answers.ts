@@ -1,13 +1,8 @@
 import { type Area, type Caller, signedIn } from '../../server/area';
 import { changes } from '../../world/feed';
 import { fundNamed } from '../../world/fundOrders';
-import {
-  depositPortfolio,
-  fundPortfolio,
-  liveShares,
-  sharePortfolio,
-  usPortfolio,
-} from '../../world/portfolios';
+import { depositPortfolio, fundPortfolio, usPortfolio } from '../../world/portfolios';
+import { sharePortfolio, sharesNow } from '../../world/sharePortfolio';
 import { portfolioOf } from '../../world/wallet';
 import { fundLogo } from '../funds/fundRows';
 import { companyLogo } from '../stocks/logo';
@@ -53,7 +48,7 @@ export const portfolio: Area = {
   },
   feeds: {
     fetchHeldClasses: (_, { account }, ended) => changes(() => (account ? heldNow(account) : {}), ended),
-    fetchIEHoldings: (_, { account }, ended) => changes(() => (account ? liveShares(account) : {}), ended),
+    fetchIEHoldings: (_, { account }, ended) => changes(() => (account ? sharesNow(account) : {}), ended),
   },
   pages: { ALL_HOLDINGS: allHoldings, PORTFOLIO_SCREEN: portfolioPage },
 };

@@ -1,6 +1,6 @@
 import type { AttributesOf, TypedNode } from '@/core/layout';
 import { fed, node } from '@/core/nodes';
-import { open } from '../../parts';
+import { feedInto, open } from '../../parts';
 import type { Account } from '../../world/accounts';
 import { boostedOf } from '../../world/boosted';
 import { depositsOf, stateOf } from '../../world/fixedDeposits';
@@ -19,6 +19,9 @@ interface Look {
   /** The path in the store of what the user holds of it. */
   summary: string;
 }
+
+/** The entry with the live values of the user's Indian shares, by price stream. */
+export const SHARES = 'state_ie_main_home_portfolio_data_main';
 
 /** The asset classes, in the order of all pages. */
 export const CLASSES: Readonly<Record<Class, Look>> = {
@@ -55,7 +58,7 @@ export const CLASSES: Readonly<Record<Class, Look>> = {
     icon: 'ie_symbol',
     asset: 'IE',
     type: 'INDIAN_STOCKS',
-    summary: 'localState.componentState.state_ie_main_home_portfolio_data_main.SUMMARY',
+    summary: `localState.componentState.${SHARES}.SUMMARY`,
   },
 };
 export const classes = Object.keys(CLASSES) as Class[];
@@ -85,10 +88,7 @@ export function heldNow(account: Account) {
 const HELD = 'portfolio_held';
 
 /** Keeps the parts below up to date. The app does not load every page again after a purchase or a sale. */
-export const liveHeld = fed('attachDynamicSubscriptionV2_main', node('fragment'), {
-  subscriptionQuery: 'fetchHeldClasses',
-  subscriptionParams: { identifiers: { stateKey: HELD, assetSymbols: [] } },
-});
+export const liveHeld = feedInto(HELD, 'fetchHeldClasses');
 
 const goneWhile =
   (fact: 'hasSome' | 'hasNone') =>
@@ -145,9 +145,4 @@ export const holdingsOf = (assetClass: Class): TypedNode =>
   );
 
 /** Updates the cards of Indian stocks, and their total, with live prices. */
-export const liveShares = fed('attachDynamicSubscriptionV2_main', node('fragment'), {
-  subscriptionQuery: 'fetchIEHoldings',
-  subscriptionParams: {
-    identifiers: { stateKey: 'state_ie_main_home_portfolio_data_main', assetSymbols: [] },
-  },
-});
+export const liveShares = feedInto(SHARES, 'fetchIEHoldings');

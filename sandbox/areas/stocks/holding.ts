@@ -1,12 +1,9 @@
 import type { TypedNode } from '@/core/layout';
 import { box, note } from '@/core/nodes';
-import { line, row, section, stored, tile } from '../../parts';
+import { line, live, row, section, tile } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
-import { sharePortfolio } from '../../world/portfolios';
-import { liveShares } from '../portfolio/classes';
-
-const livePath = (stream: string) =>
-  `localState.componentState.state_ie_main_home_portfolio_data_main.${stream}.current_value_formatted`;
+import { sharePortfolio } from '../../world/sharePortfolio';
+import { liveShares, SHARES } from '../portfolio/classes';
 
 /** The user's holding of an Indian share, as in their portfolio. Undefined without one. */
 export function stockHolding(symbol: string, caller: Caller): TypedNode | undefined {
@@ -21,7 +18,9 @@ export function stockHolding(symbol: string, caller: Caller): TypedNode | undefi
         line('Shares', String(held.main_balance)),
         row(
           note('Current value'),
-          stored(livePath(held.stream_symbol), { value: held.current_value_formatted }),
+          live(`${SHARES}.${held.stream_symbol}.current_value_formatted`, {
+            value: held.current_value_formatted,
+          }),
         ),
         line('Invested', held.invested_value_with_fee_formatted_and_rounded),
       ),

@@ -2,14 +2,15 @@ import type { TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import {
   byAmount,
+  feedInto,
   initialState,
   keyed,
   link,
+  live,
   open,
   page,
   row,
   section,
-  stored,
   strong,
   tile,
 } from '../../parts';
@@ -17,10 +18,10 @@ import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/
 import { changes } from '../../world/feed';
 import { rupees } from '../../world/market';
 import { paperOf } from '../../world/papers';
-import { sharePortfolio } from '../../world/portfolios';
+import { sharePortfolio } from '../../world/sharePortfolio';
 import { type Share, shares, streamOf } from '../../world/shares';
 import { balanceOf } from '../../world/wallet';
-import { CLASSES, holdingsOf, liveShares } from '../portfolio/classes';
+import { holdingsOf, liveShares, SHARES } from '../portfolio/classes';
 import { companyLogo } from './logo';
 import { statsNow } from './options';
 import { SHARE_PAGE, sharePage, toPage } from './share';
@@ -48,12 +49,14 @@ const shareRow = (share: Share, origin: string): TypedNode => {
   );
 };
 
+/** The entry with the worth of all the user's shares. */
+const WORTH = `${SHARES}.SUMMARY.current_value_formatted`;
+
 /**
  * The worth of the user's shares, and the money for more. Both follow the store, because the page may be out of date.
  */
 function means(caller: Caller): TypedNode {
   const account = signedIn(caller);
-  const { summary } = CLASSES.INDIAN_STOCKS;
   const worth = sharePortfolio(account).portfolio_summary;
   const money = fed(
     'expression_main',
@@ -66,10 +69,7 @@ function means(caller: Caller): TypedNode {
     }),
   );
   return tile(
-    row(
-      note('Your stocks'),
-      stored(`${summary}.current_value_formatted`, { value: worth.current_value_formatted }),
-    ),
+    row(note('Your stocks'), live(WORTH, { value: worth.current_value_formatted })),
     row(note('Available balance'), money),
     button('Add money', open('DYNAMIC', { pageName: 'IE_ADD_MONEY' }), { variant: 'secondary' }),
   );
@@ -78,12 +78,9 @@ function means(caller: Caller): TypedNode {
 /** The user's shares. The title appears with the first of them. */
 const holdings = box(
   { gap: 12, mb: 'lg' },
-  byAmount(
-    `${CLASSES.INDIAN_STOCKS.summary.replace('localState.componentState.', '')}.current_value_formatted`,
-    text('Your holdings', { variant: 'header4', weight: 700, isHide: true }),
-    '',
-    { isHide: '!amount' },
-  ),
+  byAmount(WORTH, text('Your holdings', { variant: 'header4', weight: 700, isHide: true }), '', {
+    isHide: '!amount',
+  }),
   holdingsOf('INDIAN_STOCKS'),
 );
 
@@ -91,10 +88,7 @@ const holdings = box(
 const home = (_: unknown, caller: Caller): PageAnswer => [
   node('header', { px: 'zero', pt: 'zero', pb: 'zero' }, ...page('Indian stocks').components),
   initialState({ [STATS]: statsNow(streams) }),
-  fed('attachDynamicSubscriptionV2_main', node('fragment'), {
-    subscriptionQuery: 'fetchIEAssetStats',
-    subscriptionParams: { identifiers: { stateKey: STATS, assetSymbols: streams } },
-  }),
+  feedInto(STATS, 'fetchIEAssetStats', streams),
   liveShares,
   means(caller),
   box({ height: 24 }),

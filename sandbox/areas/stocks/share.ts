@@ -1,6 +1,6 @@
 import type { ActionParams, TypedNode } from '@/core/layout';
-import { box, button, fed, node, note, text } from '@/core/nodes';
-import { initialState, line, link, page, section, tile, withFooter } from '../../parts';
+import { box, button, node, note, text } from '@/core/nodes';
+import { feedInto, initialState, line, link, page, section, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { heldIn } from '../../world/ledger';
 import { DAY } from '../../world/market';
@@ -98,11 +98,6 @@ export function sharePage(
 ): PageAnswer {
   const share = shareNamed(symbol);
   const stream = streamOf(share);
-  const feed = (subscriptionQuery: string, stateKey: string) =>
-    fed('attachDynamicSubscriptionV2_main', node('fragment'), {
-      subscriptionQuery,
-      subscriptionParams: { identifiers: { stateKey } },
-    });
   const holding = stockHolding(share.symbol, caller);
   const half = (tradeType: 'Buy' | 'Sell', variant?: 'quaternary') =>
     box(
@@ -118,8 +113,8 @@ export function sharePage(
       page(
         share.name,
         initialState({ [STATS]: statsNow([stream]), [SYMBOLS]: [stream], state_ie_asset_info: {} }),
-        feed('fetchIEAssetStats', STATS),
-        feed('fetchIESharePrices', 'state_ie_asset_prices'),
+        feedInto(STATS, 'fetchIEAssetStats', SYMBOLS),
+        feedInto('state_ie_asset_prices', 'fetchIESharePrices', SYMBOLS),
         price(share),
         chart(share),
         ...(warning ? [box({ pt: 'xl' }, tile(note(warning)))] : []),

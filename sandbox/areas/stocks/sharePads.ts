@@ -4,6 +4,7 @@ import {
   all,
   checkedAmount,
   choice,
+  feedInto,
   initialState,
   link,
   page,
@@ -39,14 +40,10 @@ export const priceEntry = (paper: Paper) => ({ value: grouped(paper.price(), 2) 
 
 /** The entries with which a page of an order begins, and the live price. */
 export function beginning(paper: Paper, entries: Record<string, unknown> = {}): readonly TypedNode[] {
-  const state = initialState({ ...entries, [PRICE]: priceEntry(paper) });
   return [
     // written only once, so that a refresh keeps what the user has entered
-    { ...state, attributes: { ...state.attributes, queryType: 'cache' } },
-    fed('attachDynamicSubscriptionV2_main', node('fragment'), {
-      subscriptionQuery: 'fetchIEPrice',
-      subscriptionParams: { identifiers: { stateKey: PRICE, assetSymbols: [paper.symbol] } },
-    }),
+    initialState({ ...entries, [PRICE]: priceEntry(paper) }, { queryType: 'cache' }),
+    feedInto(PRICE, 'fetchIEPrice', [paper.symbol]),
   ];
 }
 export const shownPrice = row(
