@@ -8,7 +8,7 @@ import { isTokenExpired } from '@/data/session/tokens';
 import { setEntries } from '@/data/store/entries';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { awaitCoins } from '@/features/shared/balances/holdings';
+import { coinsInOrder } from '@/features/shared/balances/holdings';
 import { getEnabledAssetClasses, rememberMutualFunds } from '@/features/shared/user/enabledAssetClasses';
 
 /** Users of mutual funds have a home of their own, with other tabs. */
@@ -22,7 +22,7 @@ const chooseHome = (isMutualFundsEnabled: boolean) =>
 export async function loadHomeData(): Promise<void> {
   if (isTokenExpired(authState().access_token || (await lastAccessToken()))) return;
   const { xpData } = store.getState().user;
-  const takeCoins = awaitCoins();
+  const takeCoins = coinsInOrder();
   const answer = await ask(GET_HOME_INITIAL_LOAD_DATA, { params: { xpData } }, { isAheadOfPin: true });
   if (!isRecord(answer)) throw new Error('the backend has no data for the home');
   const { portfolioData, componentStateData } = answer;

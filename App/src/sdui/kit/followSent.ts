@@ -85,15 +85,12 @@ export function followSent(
 /** Whether something was sent from the page in front, and nobody knows yet how it ended. */
 export const isUnanswered = () => [...unanswered].some(({ screen }) => screen.isInFront());
 
-/** The order that was sent from the screen with this key. */
-export const sentFromScreen = (key: string) =>
-  [...orders].findLast(({ offeredBy }) => offeredBy.includes(key))?.told;
+/** The order that was sent from the screen with this key, or only one of which nobody knows whether it was placed. */
+export const sentFromScreen = (key: string, only?: 'unconfirmed') =>
+  [...orders].findLast(({ isUnconfirmed, offeredBy }) => offeredBy.includes(key) && (isUnconfirmed || !only))
+    ?.told;
 
-/** The same, if nobody knows whether the order was placed. */
-export const unconfirmedFrom = (key: string) =>
-  [...orders].findLast(({ isUnconfirmed, offeredBy }) => isUnconfirmed && offeredBy.includes(key))?.told;
-
-/** Calls back when either may have changed, until the returned function is called. */
+/** Calls back when that may have changed, until the returned function is called. */
 export function watchOrders(follower: () => void): () => void {
   followers.add(follower);
   return () => void followers.delete(follower);
@@ -123,7 +120,7 @@ export function sentBeforeReload(address: string | undefined): Told | undefined 
   return newestFrom(address, kept?.orders ?? []);
 }
 
-/** The same, for the first page after the reload: the others no longer learn of it, except of orders. */
+/** The same, and forgets it: only the first page after the reload may show it. Orders are still known. */
 export function takeSentBeforeReload(address: string | undefined): Told | undefined {
   const told = sentBeforeReload(address);
   for (const order of copy.take()?.orders ?? []) orders.add(order);

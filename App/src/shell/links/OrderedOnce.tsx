@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useState, useSyncExternalStore } from 'react';
-import { sentFromScreen, unconfirmedFrom, watchOrders } from '@/sdui/kit/followSent';
+import { sentFromScreen, watchOrders } from '@/sdui/kit/followSent';
 import { SentNotice } from './SentEarlier';
 
 /**
@@ -9,7 +9,9 @@ import { SentNotice } from './SentEarlier';
  */
 export function OrderedOnce({ children }: { children: ReactNode }) {
   const screen = useRoute().key;
-  const [find] = useState(() => (sentFromScreen(screen) ? sentFromScreen : unconfirmedFrom));
-  const told = useSyncExternalStore(watchOrders, () => find(screen));
+  const [isBroughtBack] = useState(() => !!sentFromScreen(screen));
+  const told = useSyncExternalStore(watchOrders, () =>
+    sentFromScreen(screen, isBroughtBack ? undefined : 'unconfirmed'),
+  );
   return told ? <SentNotice told={told} /> : children;
 }

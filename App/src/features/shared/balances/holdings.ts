@@ -44,7 +44,7 @@ function inOrder(take: (portfolio: PortfolioAnswer) => void) {
   };
 }
 
-export const awaitCoins = inOrder((portfolio) =>
+export const coinsInOrder = inOrder((portfolio) =>
   setEntries({ portfolioData: updatePortfolioState(portfolio) }),
 );
 
@@ -64,7 +64,7 @@ type Asset = AssetClass['tenant'];
 
 const loaders: Readonly<Record<Asset, () => Promise<unknown>>> = {
   // the price feed keeps them at the market's value
-  CRYPTO: load(awaitCoins, FETCH_PORTFOLIO),
+  CRYPTO: load(coinsInOrder, FETCH_PORTFOLIO),
   MUTUAL_FUNDS: load(
     inOrder((portfolio) =>
       put('user', { mutualFundPortfolioData: updateMutualFundPortfolioState(portfolio) }),
