@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import { sleep } from '@/core/async';
+import { awaited, sleep } from '@/core/async';
 import { untilSeen } from './focus';
 
 const FIRST_WAIT = 5000;
@@ -19,7 +19,7 @@ export function useRepeat() {
       await untilSeen(screen);
       if (signal.aborted) return;
       try {
-        await work();
+        await awaited(work());
         return;
       } catch {
         // the first failure has been reported, and the user has been told of it
