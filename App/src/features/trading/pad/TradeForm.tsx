@@ -91,7 +91,7 @@ export const TradeForm = widget<TradeFormProps>(
     const { sipDetails } = props;
     const [day, setDay] = useState(sipDetails?.defaultSIPDate || 2);
 
-    const isStillWanted = useUnchanged(sum.amount, type, day);
+    const isStillWanted = useUnchanged(sum.amount, day);
     const submit = () => {
       const { leadsTo, missing: depositAmount } = sum.verdict;
       if (leadsTo === 'deposit') {

@@ -118,9 +118,10 @@ test('a limit order begins with a price; without one the user is told, and if th
 });
 
 test.each([
-  ['amount', () => type('900')],
-  ['kind of order', () => press('Instant')],
-])('a price that comes when the pad shows another %s leads nowhere', async (_, change) => {
+  ['amount leads nowhere', () => type('900'), []],
+  // a look at the other kinds of order does not change the order
+  ['kind of order leads on', () => press('Instant'), ['TRADELIMIT']],
+])('a price that comes when the pad shows another %s', async (_, change, further) => {
   await open('btc', 'buy');
   type('700');
   await press('Limit');
@@ -129,7 +130,7 @@ test.each([
   await change();
   answer();
   await act(() => sleep(300));
-  await vi.waitFor(() => expect(openNames()).toEqual(['HOME', 'ASSET']));
+  await vi.waitFor(() => expect(openNames()).toEqual(['HOME', 'ASSET', ...further]));
 });
 
 test('a limit order begins with the price of its own coin, and goes on with what the user enters', async () => {
