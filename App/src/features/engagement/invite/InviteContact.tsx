@@ -55,7 +55,8 @@ function useAskedAgain(ask: () => unknown) {
 /** The page where the user invites people from the phone's address book, and reminds those already invited. */
 export function InviteContact() {
   const invitations = useAnswer('invitations', loadInvitations);
-  const contacts = useAnswer('contacts', loadContacts);
+  // this may ask for a permission, so only the user repeats it
+  const contacts = useAnswer('contacts', loadContacts, { repeatable: false });
   useAskedAgain(contacts.retry);
   const refusal = useStore(({ contacts }) => contacts.permissionErrCode);
   const hasFriends = useStore(({ contacts }) => contacts.referralContact.contacts_joined > 0);

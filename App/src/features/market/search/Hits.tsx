@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
 import { useAnswer } from '@/core/react/useAnswer';
@@ -43,8 +44,12 @@ const FEWEST = 2;
 /** Searches once the user pauses typing. Until the answer arrives, the earlier hits that match the new text stay. */
 function useHits(text: string, { assetTypes, tenant, forPriceAlert, log }: SearchTab) {
   const term = useDebounce(text, 200);
-  const search = useAnswer(term.length < FEWEST ? '' : term, async (signal) => {
-    log('searchValue', { value: term });
+  const asked = term.length < FEWEST ? '' : term;
+  const logTyped = useEffectEvent(() => log('searchValue', { value: asked }));
+  useEffect(() => {
+    if (asked) logTyped();
+  }, [asked]);
+  const search = useAnswer(asked, async (signal) => {
     const params = { assetTypes, userInput: term, forPriceAlert };
     const hits = hitsIn(await ask(FETCH_SEARCHED_ASSET_DATA, { params }, { tenant, signal }));
     log('searchResult', {

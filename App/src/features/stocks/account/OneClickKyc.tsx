@@ -64,7 +64,8 @@ export function OneClickKyc() {
   const [round, setRound] = useState(1);
   const [isSent, setSent] = useState(false);
   const [complaint, complain] = useState<Complaint>();
-  const preparation = useAnswer(`round ${round}`, loadPreparation);
+  // the user begins each round: by itself, the sheet must not change under their finger
+  const preparation = useAnswer(`round ${round}`, loadPreparation, { repeatable: false });
   const entered = useStore(({ kyc }) => kyc.oneClickKycDetails as Entered);
   // tries again in place: a sheet that closes and opens again at once keeps its old state
   const retry = () => {

@@ -55,7 +55,10 @@ const Step = ({ title = '', words, field, children }: StepProps) => (
 
 /** Asks whether the user has sent the dollars, and how many, as long as the backend wants to know. */
 export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
-  const { value } = useAnswer('isWanted', () => ask(US_FEEDBACK_LOOP_STATUS, { userID: '' }));
+  // asked once: the question must not rise later, over what the user is doing by then
+  const { value } = useAnswer('isWanted', () => ask(US_FEEDBACK_LOOP_STATUS, { userID: '' }), {
+    repeatable: false,
+  });
   const isWanted = readPath(value, 'show') === true;
   const [isClosed, setClosed] = useState(false);
   const [step, setStep] = useState<'START' | 'INPUT' | 'SUCCESS'>('START');

@@ -64,8 +64,11 @@ export function SupportSearch({ route: { params } }: ScreenProps<'SUPPORT_SEARCH
   const [typed, setTyped] = useState('');
   const text = typed.trim();
   const term = useDebounce(text, 300);
+  const logTyped = useEffectEvent(() => log('handleChange', { value: term, assetClass }));
+  useEffect(() => {
+    if (term) logTyped();
+  }, [term]);
   const { value, isCurrent, hasFailed, retry } = useAnswer(term, async (signal) => {
-    log('handleChange', { value: term, assetClass });
     const request = { searchQuery: term, params: { assetClass } };
     const answer = await ask(GET_SUPPORT_SEARCH_RESULTS, request, { signal });
     if (readPath(answer, 'success') !== true) throw new Error('the help was not searched');

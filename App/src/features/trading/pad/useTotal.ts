@@ -38,9 +38,11 @@ export function useTotal(draft: Draft, fees: Fees, decimals: number) {
     !!fees.isFadeEnabled && unasked !== orderType && isBuyType && hasFeesOnTop(orderType) && userInput > 0;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text has all the facts
-  useEffect(() => log('User manipulated Input Data', facts), [settled]);
+  useEffect(() => {
+    log('User manipulated Input Data', facts);
+    if (isAsked(facts)) log('User entered in fade flow', facts);
+  }, [settled]);
   const answer = useAnswer(isAsked(facts) ? settled : '', async (signal) => {
-    log('User entered in fade flow', facts);
     const found = await ask(GET_MAX_TRADED_AMOUNT, { params: { ...facts } }, { signal });
     const data = readPath(found, 'data');
     if (!isRecord(data)) throw new Error('the answer tells no total');

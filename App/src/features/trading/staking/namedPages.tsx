@@ -3,7 +3,7 @@ import { replace } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useOnReturn } from '@/core/react/focus';
 import type { AnyRecord } from '@/core/records';
-import { isOperationName, layoutOperation } from '@/data/catalogue/layoutOperation';
+import { isOperationName, layoutOperation, layoutResultQuery } from '@/data/catalogue/layoutOperation';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
@@ -30,7 +30,10 @@ declare module '@/core/navigation/routes' {
 type StepProps = ScreenProps<'STAKING_TRADE_FORM' | 'STAKING_PREVIEW' | 'STAKING_SUCCESS'>;
 
 /** A step of a stake, for which the step before it names the query. */
-function useStep({ params: { symbol, queryDetails = {} } = {} }: StepProps['route']) {
+function useStep(
+  { params: { symbol, queryDetails = {} } = {} }: StepProps['route'],
+  pageQuery = (queryName: string) => layoutOperation('query', queryName),
+) {
   useStakingFlow();
   const { name, params } = queryDetails;
   const isNamed = isOperationName(name);
@@ -38,7 +41,7 @@ function useStep({ params: { symbol, queryDetails = {} } = {} }: StepProps['rout
     if (!isNamed) replace('STAKING_HOME');
   }, [isNamed]);
   return useServerPage({
-    document: layoutOperation('query', isNamed ? name : 'getNothing'),
+    document: pageQuery(isNamed ? name : 'getNothing'),
     variables: { params: { symbol, ...params } },
     skip: !isNamed,
   });
@@ -58,7 +61,7 @@ export function StakingPreview({ route }: StepProps) {
 
 /** The result of a stake. Back skips the form, because the stake is confirmed. */
 export function StakingSuccess({ route }: StepProps) {
-  const page = useStep(route);
+  const page = useStep(route, layoutResultQuery);
   useEffect(() => holdingsHaveChanged('CRYPTO'), []);
   const { layout } = page;
   return (

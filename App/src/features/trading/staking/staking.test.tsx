@@ -171,3 +171,11 @@ test('a user who has left is not told that a failed stake has worked', async () 
   answer();
   await screen.findByText('There is an update on your stake. Please check what you have locked');
 });
+
+test('the page with the result of a stake, which may take the stake, is asked for only once', async () => {
+  const name = 'getStakeSuccessLayout';
+  await sandbox.fault({ operation: name, kind: 'status', status: 503 });
+  act(() => navigate('STAKING_SUCCESS', { queryDetails: { name } }));
+  await screen.findByText('Try again');
+  expect(await sandbox.arrived(name)).toHaveLength(1);
+});
