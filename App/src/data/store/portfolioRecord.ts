@@ -13,6 +13,13 @@ export interface PortfolioAnswer {
 
 export const emptyPortfolio: PortfolioRecord = { portfolio_summary: {}, portfolio_balance: {} };
 
+/** The same answer. For a user without holdings the server may leave out what these are worth, which is nothing. */
+export function withTotal(answer: PortfolioAnswer): PortfolioAnswer {
+  const { portfolio_summary, portfolio_balance } = answer;
+  const isEmpty = typeof portfolio_balance === 'object' && !Object.keys(portfolio_balance ?? {}).length;
+  return isEmpty ? { ...answer, portfolio_summary: { current_value: 0, ...portfolio_summary } } : answer;
+}
+
 /** What the user holds of a US stock. The server may keep it under another name than the symbol. */
 export const stockIn = ({ portfolio_balance }: PortfolioRecord, symbol: string) =>
   Object.values(portfolio_balance).find((holding) => holding.symbol === symbol);

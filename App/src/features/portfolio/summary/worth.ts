@@ -81,10 +81,6 @@ export const useUserInvestmentInfo: DataHook = (node) => {
     return {
       amount: formatCurrency(value, { stripTrailingZeros: true }),
       percentChange: groupIndian(cutAmount(percentOf(subtract(value, invested), invested), 2)),
-      // an answer without an amount may mean that the user has nothing, or that the backend does not know
-      ...(Object.values(summaries).some((held) => held?.current_value === undefined) && {
-        label: 'Some of your investments may be missing',
-      }),
     };
   });
   const outline = useOutline(node, !attributes, 88);

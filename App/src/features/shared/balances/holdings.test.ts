@@ -31,6 +31,15 @@ test('an older answer never replaces a newer one', async () => {
   }
 });
 
+test('what a newcomer holds is worth nothing, and not unknown', async () => {
+  const server = backend();
+  const load = loadHoldingsOf('CRYPTO');
+  await sleep(5);
+  server.asked[0]?.answer({ portfolio_summary: { inr_free_balance: 0 }, portfolio_balance: [] });
+  await load;
+  expect(entries().portfolioData).toMatchObject({ portfolio_summary: { current_value: 0 } });
+});
+
 test('holdings that failed to load at the start of the app are asked for until they come', async () => {
   await sandbox.reset();
   await signInForTest();

@@ -18,6 +18,7 @@ import {
   type PortfolioAnswer,
   updateMutualFundPortfolioState,
   updatePortfolioState,
+  withTotal,
 } from '@/data/store/portfolioRecord';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
@@ -39,7 +40,7 @@ function inOrder(take: (portfolio: PortfolioAnswer) => void) {
     return (portfolio: unknown) => {
       if (turn < taken || (taken && !isRecord(portfolio))) return;
       taken = turn;
-      take(isRecord(portfolio) ? portfolio : {});
+      take(isRecord(portfolio) ? withTotal(portfolio) : {});
     };
   };
 }
