@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { useKeyboardTop } from '@/core/platform/keyboard';
 import { useAnswer } from '@/core/react/useAnswer';
 import { useUnchanged } from '@/core/react/useUnchanged';
-import { isRecord } from '@/core/records';
+import { isRecord, readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_BANK_DATA_FROM_IFSC, GET_FD_BANK_DETAILS_LAYOUT } from '@/data/catalogue/fixedDeposits';
 import { ask } from '@/data/graphql/ask';
@@ -63,11 +63,9 @@ function knownAccount({ account_number: accountNumber, ifsc_code, account_type }
 
 /** The bank to which a code belongs; an empty text where the issuer does not work with it. */
 const findBank = (ifscCode: string) =>
-  singleFlight(['bank', ifscCode], async () => {
-    const bank = await ask(GET_BANK_DATA_FROM_IFSC, { ifscCode });
-    if (!isRecord(bank)) throw new Error('the issuer does not tell the bank');
-    return String(bank.bank_name ?? '');
-  });
+  singleFlight(['bank', ifscCode], async () =>
+    String(readPath(await ask(GET_BANK_DATA_FROM_IFSC, { ifscCode }), 'bank_name') ?? ''),
+  );
 
 /** Asks for the bank account from which a deposit is paid, and to which it returns. */
 export function BankPage({ route: { params = {} } }: ScreenProps<'FD_BANK_VERIFICATION'>) {

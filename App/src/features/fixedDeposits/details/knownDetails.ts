@@ -42,8 +42,9 @@ export async function loadKnownDetails() {
 
 /** Loads the state of the user's identity check with the issuer, which the pages of a booking read from the store. */
 export async function loadKycStatus(): Promise<AnyRecord> {
-  const status = await ask(GET_FD_KYC_STATUS);
-  if (!isRecord(status)) throw new Error('the issuer does not tell how far the identity check is');
+  const answer = await ask(GET_FD_KYC_STATUS);
+  // the issuer has no status of a user who has not begun
+  const status = isRecord(answer) ? answer : {};
   setEntries({ fixedDepositKycStatus: status });
   return status;
 }

@@ -1,5 +1,5 @@
 import { capitalise } from '@/core/capitalise';
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, recordsIn } from '@/core/records';
 import { LIST_MANDATES } from '@/data/catalogue/funds';
 import { ask } from '@/data/graphql/ask';
 import { mergeField, put } from '@/data/store/put';
@@ -54,9 +54,7 @@ export async function loadMandates(signal?: AbortSignal): Promise<readonly Manda
     tellAnalytics('NOT_CREATED');
     return [];
   }
-  const answer = await ask(LIST_MANDATES, {}, { signal });
-  if (!Array.isArray(answer)) throw new Error('the backend does not tell the mandates');
-  const list: readonly Mandate[] = answer.filter(isRecord);
+  const list: readonly Mandate[] = recordsIn(await ask(LIST_MANDATES, {}, { signal }));
   tellAnalytics(capitalise(list[0]?.mandate_status || 'Pending'));
   put('user', { bankMandateList: list });
   return list;

@@ -28,7 +28,7 @@ export const useFundAccountCard: DataHook = (node) => {
   const { value } = useAnswer(isOpen ? JSON.stringify([steps, is_ready_for_trade]) : '', () =>
     ask(GET_MF_KYC_VERIFICATION_CARD, { params: { is_ready_for_trade } }),
   );
-  if (!isOpen || value === null) return { itemData: null };
+  if (!isOpen) return { itemData: null };
   if (!isRecord(value)) return undefined;
   return { itemData: { ...node, subComponents: [fill(templateOf(node), value)] } };
 };

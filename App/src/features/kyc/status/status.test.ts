@@ -94,3 +94,11 @@ test('the card for an account takes what the backend says over what the layout s
   act(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: false }));
   expect(account.shown()).toBeNull();
 });
+
+test('the card for an account stays as it was delivered when the backend has nothing to add', async () => {
+  vi.mocked(ask).mockResolvedValue(null as never);
+  const delivered = node('cardContainer', { subComponentDetails: {} });
+  const account = onScreen(useFundAccountCard, delivered);
+  await act(async () => {});
+  expect(account.shown()).toEqual(delivered);
+});
