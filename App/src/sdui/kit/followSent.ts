@@ -1,5 +1,5 @@
 import type { Told } from '@/core/layout';
-import { screensOfFlows } from '@/core/navigation/flow';
+import { isUnderWay, screensOfFlows } from '@/core/navigation/flow';
 import { historyEntry, pageAddress } from '@/core/platform/reload';
 import { reloadCopy } from '@/core/storage/reloadCopy';
 import { Unconfirmed } from '@/data/graphql/outcomes';
@@ -47,6 +47,12 @@ const copy = reloadCopy('sent', () => ({
 }));
 
 /**
+ * The steps of an order that is sent now. An order may begin on a page of another flow, such as that for earning interest
+ * on coins, which needs the coins that are bought: that page stays as it is.
+ */
+const stepsOfOrder = () => screensOfFlows(isUnderWay('trade') ? ['trade'] : undefined);
+
+/**
  * Follows what must not be sent a second time. If its answer is lost, or the user loads the app again before they know
  * how it ended, they read `told` in place of the page that offers it. `offeredBy` has the keys of all screens that must
  * not offer it again: usually the one that sends it, and the steps before.
@@ -55,7 +61,7 @@ export function followSent(
   outcome: Promise<unknown>,
   screen: ThisScreen,
   told: Told,
-  offeredBy: readonly unknown[] = [...screensOfFlows(), screen.key],
+  offeredBy: readonly unknown[] = [...stepsOfOrder(), screen.key],
 ): void {
   const sent = { told, screen, isUnderWay: true };
   const order: SentOrder = { told, offeredBy, address: pageAddress(), entry: historyEntry() };

@@ -2,10 +2,11 @@ import { CommonActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { StillWaiting } from '@/core/async';
-import { dispatch, goBack, navigate, rootState } from '@/core/navigation/navigation';
+import { isUnderWay } from '@/core/navigation/flow';
+import { currentRoute, dispatch, goBack, navigate, rootState } from '@/core/navigation/navigation';
 import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { handleLogout } from '@/data/session/session';
-import { followSent, orderSent } from '@/sdui/kit/followSent';
+import { followSent, orderSent, sentFromScreen } from '@/sdui/kit/followSent';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { openAppSignedIn } from '@/testing/app';
 
@@ -33,4 +34,16 @@ test.each([
   expect(screen.queryByText('Add money')).toBeNull();
   refuse(new Refused('The market is closed'));
   await waitFor(() => expect(screen.getByText('Add money')).toBeTruthy());
+});
+
+test('the page for which the user buys a coin stays as it is when the answer to that order is lost', async () => {
+  await openAppSignedIn();
+  act(() => navigate('STAKING_BUY', { data: { symbol: 'eth' } }));
+  const stake = currentRoute()!.key;
+  await waitFor(() => expect(isUnderWay('staking')).toBe(true));
+  act(() => navigate('TRADE', { symbol: 'eth', mode: 'BUY' }));
+  await waitFor(() => expect(isUnderWay('trade')).toBe(true));
+  act(() => followSent(Promise.reject(new Unconfirmed('lost')), thisScreen(), orderSent));
+  await screen.findByText('This order was already sent');
+  expect(sentFromScreen(stake)).toBeUndefined();
 });
