@@ -33,7 +33,7 @@ test('the app goes from the first screen to the tabs and back, and prices do not
   await openAppSignedIn();
   await screen.findByRole('tab', { name: 'Home' });
   expect(tabs()).toEqual(['Home', 'Market', 'Portfolio', 'Vantor', 'Rewards']);
-  await waitFor(() => expect(store.getState().authReducer.authState.hasUpdatedAssetStatus).toBe(true));
+  await waitFor(() => expect(store.getState().authReducer.authState.isUserKnown).toBe(true));
 
   const outOfReach = () => document.querySelectorAll('[inert]').length;
   expect(outOfReach()).toBe(0);

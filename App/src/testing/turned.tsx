@@ -96,8 +96,7 @@ export async function faultsWhenTurned(
 
   await sandbox.turn(way);
   // some pages wait for the user's data, or until it is known that these are late
-  const isAwaited = () => !authState().hasUpdatedAssetStatus && !authState().isUserDataLate;
-  while (isAwaited()) await act(() => sleep(50));
+  while (!authState().hasUpdatedAssetStatus) await act(() => sleep(50));
   for (const [name, params = {}] of pages) {
     const place = `${name} ${JSON.stringify(params)}`;
     const below = new Set(buttons());

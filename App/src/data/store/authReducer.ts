@@ -24,9 +24,9 @@ const authState = {
   isIndianEquitiesEnabled: false,
   isFixedDepositEnabled: false,
   /** The user's data have been loaded since the sign-in. Until then, what the store says of the user means nothing. */
+  isUserKnown: false,
+  /** The same, or the first try to load them has failed: layouts that wait for this may go on. */
   hasUpdatedAssetStatus: false,
-  /** The first try to load them has failed. Others follow by themselves. */
-  isUserDataLate: false,
   userId: undefined as DocumentUserId | undefined,
 };
 export type AuthState = typeof authState;

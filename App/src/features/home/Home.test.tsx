@@ -32,7 +32,7 @@ test('the stored page shows at once, and the fresh one loads again when the netw
   const userInfo = { is_kyc_complete: true };
   act(() => {
     setEntries({ userInfo });
-    mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
+    mergeField('authReducer', 'authState', { isUserKnown: true });
   });
   await screen.findByText('Popular coins');
   expect(screen.queryByText('As it was yesterday')).toBeNull();

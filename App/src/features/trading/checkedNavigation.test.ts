@@ -11,7 +11,7 @@ import { handleNavigatePostValidation } from './checkedNavigation';
 
 beforeEach(() => {
   clearStore();
-  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
+  mergeField('authReducer', 'authState', { isUserKnown: true });
   mergeField('user', 'userInfo', { is_kyc_complete: false });
 });
 

@@ -20,7 +20,7 @@ test('the app loads and follows what the folders register, even if the first ans
     expect(authState()).toMatchObject({
       isCryptoEnabled: true,
       isUSStockEnabled: false,
-      hasUpdatedAssetStatus: true,
+      isUserKnown: true,
     });
     expect(entries().portfolioData).toHaveProperty('portfolio_balance.btc');
   });

@@ -18,7 +18,7 @@ test('before the PIN, the home of the last visit gives way only to one for a kno
   await warmUp();
   expect(Storage.readJson('marketLayout')).toBeDefined();
   expect(Storage.readJson('homeLayout')).toBe('of the last visit');
-  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
+  mergeField('authReducer', 'authState', { isUserKnown: true });
   await warmUp();
   expect(Storage.readJson('homeLayout')).toMatchObject({ components: expect.anything() });
 });

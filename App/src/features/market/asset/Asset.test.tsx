@@ -20,7 +20,7 @@ beforeEach(async () => {
   openScreens('HOME', 'ASSET');
   storeProfile({ is_kyc_complete: true, is_pmla_done: true, is_verified_email: true });
   put('user', { isBankAccountVerified: true });
-  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
+  mergeField('authReducer', 'authState', { isUserKnown: true });
   const coin = (coin_name: string, more = {}) => ({ coin_name, buy_rate: '3.20', change_day: 1, ...more });
   setEntries({
     allCoins: {
@@ -105,7 +105,7 @@ test('a press on the icon beside the last traded price explains it', async () =>
 
 test('while nobody knows the user, nothing tells them that they may not trade', async () => {
   put('user', { userInfo: { id: null, user_uuid: '', phone_number: '' }, isBankAccountVerified: false });
-  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: false, isUserDataLate: true });
+  mergeField('authReducer', 'authState', { isUserKnown: false, hasUpdatedAssetStatus: true });
   open('btc');
   await screen.findByText('This could not be loaded');
   expect(screen.queryByText(/not ready|verif/i)).toBeNull();

@@ -31,7 +31,7 @@ test('an account that is already verified is not sent again, unless its type has
 });
 
 test('a user whose profile has not loaded yet is not taken for one without a verified identity', async () => {
-  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: false });
+  mergeField('authReducer', 'authState', { isUserKnown: false });
   await sandbox.fault({ operation: 'getUserUnificationInitialData', kind: 'fail', times: 1 });
   await expect(addAccount(account, undefined, onDone)).rejects.toThrow();
   expect(told).toHaveBeenCalledOnce();

@@ -11,7 +11,7 @@ import { isUserKnown, loadUserData } from './userData';
 export function useUserPage<V extends object>(request: PageRequest<V>): ServerPageState {
   const { isKnown, isLate } = useStore((state) => ({
     isKnown: isUserKnown(state),
-    isLate: state.authReducer.authState.isUserDataLate,
+    isLate: state.authReducer.authState.hasUpdatedAssetStatus,
   }));
   const page = useServerPage({ ...request, skip: !isKnown });
   if (isKnown) return page;

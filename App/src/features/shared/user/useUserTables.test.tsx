@@ -62,15 +62,15 @@ test.each([
 
 test('a user whose data have failed to load is unknown until another try has brought them', async () => {
   const state = () => store.getState().authReducer.authState;
-  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: false });
+  mergeField('authReducer', 'authState', { isUserKnown: false, hasUpdatedAssetStatus: false });
   await sandbox.fault({ operation: USER, kind: 'fail', times: 1 });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   userRow(1);
-  await vi.waitFor(() => expect(state().isUserDataLate).toBe(true));
-  expect(state().hasUpdatedAssetStatus).toBe(false);
+  await vi.waitFor(() => expect(state().hasUpdatedAssetStatus).toBe(true));
+  expect(state().isUserKnown).toBe(false);
   vi.advanceTimersByTime(5000);
   vi.useRealTimers();
-  await vi.waitFor(() => expect(state().hasUpdatedAssetStatus).toBe(true));
+  await vi.waitFor(() => expect(state().isUserKnown).toBe(true));
 });
 
 test('an answer that arrives after the user has signed out is not stored', async () => {

@@ -37,7 +37,7 @@ export function useUserTables(userId: string | undefined): void {
         known.current.user = Math.max(known.current.user, userChange.time);
       } catch (error) {
         // pages that wait for the data offer another try
-        if (!signal.aborted) mergeField('authReducer', 'authState', { isUserDataLate: true });
+        if (!signal.aborted) mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
         throw error;
       }
     });

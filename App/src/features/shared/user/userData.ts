@@ -39,7 +39,7 @@ export async function loadUserData(signal?: AbortSignal): Promise<void> {
     storeBankAccount(bankAccount, isBankAccountVerified);
   }
   if (componentStateData) setEntries({ ...componentStateData, installedApps: apps });
-  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
+  mergeField('authReducer', 'authState', { isUserKnown: true, hasUpdatedAssetStatus: true });
   // the bank account in these data lacks details, and has just replaced the full one
   void loadBankAccount();
 
@@ -54,8 +54,7 @@ export async function loadUserData(signal?: AbortSignal): Promise<void> {
 }
 
 /** Whether the app knows its user: unknown is not "unverified", nor "without a bank account". */
-export const isUserKnown = ({ authReducer } = store.getState()) =>
-  authReducer.authState.hasUpdatedAssetStatus;
+export const isUserKnown = ({ authReducer } = store.getState()) => authReducer.authState.isUserKnown;
 
 /** Goes on with a press that depends on the user's data. */
 export const onceUserIsKnown = (goOn: () => unknown) => onceKnown(isUserKnown(), loadUserData, goOn);

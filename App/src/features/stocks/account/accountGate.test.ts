@@ -16,7 +16,7 @@ beforeEach(async () => {
 });
 
 const know = (is_kyc_complete: boolean) => () => {
-  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
+  mergeField('authReducer', 'authState', { isUserKnown: true });
   mergeField('user', 'userInfo', { is_kyc_complete });
 };
 const unverify = know(false);
