@@ -54,3 +54,15 @@ test('holdings that failed to load at the start of the app are asked for until t
   vi.useRealTimers();
   expect(await sandbox.arrived('fetchUSStocksPortfolioAPI')).toHaveLength(2);
 });
+
+test('on the page of the PIN nothing is asked for again', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  await sandbox.fault({ operation: 'fetchPortfolioAPIv2', kind: 'fail' });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  await loadHoldingsOf('CRYPTO');
+  mergeField('authReducer', 'authState', { access_token: '' });
+  await vi.advanceTimersByTimeAsync(20_000);
+  vi.useRealTimers();
+  expect(await sandbox.arrived('fetchPortfolioAPIv2')).toHaveLength(1);
+});

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GET_USER_BANK_DETAILS } from '@/data/catalogue/payments';
 import { ask } from '@/data/graphql/ask';
 import { entries } from '@/data/store/entries';
+import { mergeField } from '@/data/store/put';
 import { clearStore, store } from '@/data/store/store';
 import { loadBankAccount } from './loadBankAccount';
 
@@ -16,7 +17,10 @@ const answers = (coins: unknown, investments: unknown) =>
   });
 const isVerified = () => [store.getState().user.isBankAccountVerified, entries().isBankAccountVerified];
 
-beforeEach(clearStore);
+beforeEach(() => {
+  clearStore();
+  mergeField('authReducer', 'authState', { access_token: 'a' });
+});
 
 test.each([
   ['the service for coins', account('COMPLETED'), { status: 'FAILED' }, true],
