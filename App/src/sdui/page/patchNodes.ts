@@ -2,8 +2,8 @@ import type { LayoutNode } from '@/core/layout';
 import { own } from '@/core/records';
 
 /**
- * What a screen changes in the server's layout, by the node's `componentIdentifier`, or else its `testId`, or else its
- * type; null removes it.
+ * What a screen changes in the server's layout, by the node's `componentIdentifier`, or else "#" with its `testId`, or
+ * else its type; null removes it.
  */
 export type Patches = Readonly<Record<string, (node: LayoutNode) => LayoutNode | null>>;
 
@@ -12,7 +12,8 @@ function patched(node: LayoutNode, patches: Patches): LayoutNode | null {
   const { subComponents, componentIdentifier, attributes, type } = node ?? {};
   const children = Array.isArray(subComponents) ? patchNodes(subComponents, patches) : subComponents;
   const next = children === subComponents ? node : { ...node, subComponents: children };
-  const patch = own(patches, componentIdentifier) ?? own(patches, attributes?.testId) ?? own(patches, type);
+  const patch =
+    own(patches, componentIdentifier) ?? own(patches, `#${attributes?.testId}`) ?? own(patches, type);
   return patch ? patch(next) : next;
 }
 

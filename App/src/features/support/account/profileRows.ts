@@ -52,9 +52,9 @@ function whereOffered(row: LayoutNode): LayoutNode | null {
 
 /** Adds what only the app knows to the rows of the profile, or removes them. */
 export const profileRows = (known: Known): Patches => ({
-  appVersion: (row) => withAttributes(row, { subTitle: versionLine() }),
-  bankVerification: (row) => withAttributes(row, known.isBankAccountVerified ? verified : notVerified),
-  closeAccount: whereOffered,
-  profileRateUs: withStore,
-  userKyc: (row) => withAttributes(row, identityBadge(known.identity)),
+  '#appVersion': (row) => withAttributes(row, { subTitle: versionLine() }),
+  '#bankVerification': (row) => withAttributes(row, known.isBankAccountVerified ? verified : notVerified),
+  '#closeAccount': whereOffered,
+  '#profileRateUs': withStore,
+  '#userKyc': (row) => withAttributes(row, identityBadge(known.identity)),
 });
