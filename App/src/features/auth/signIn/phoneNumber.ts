@@ -27,7 +27,8 @@ export const handlePhoneVerify: Action<SignInParams> = ({ params: { api } }) =>
       url: onSignInService(api?.url),
       data: { phone_number, ...api?.data },
     });
-    setEntries({ showTOSBottomSheet: false });
+    // the owner of another number has to tick the terms themselves
+    setEntries({ showTOSBottomSheet: false, tosCheckBoxList: {} });
     if (!answer) return;
     put('phoneNumber', { phoneNumber: phone_number });
     setEntries({ userPhoneNumber: phone_number });

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, goBack } from '@/core/navigation/navigation';
 import { authState, handleLogout } from '@/data/session/session';
+import { entries, mergeEntry } from '@/data/store/entries';
 import { openApp } from '@/testing/app';
 import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
@@ -55,8 +56,11 @@ test('the message about a wrong OTP disappears with its page', async () => {
 test('consent to the terms counts only for the number that it was given for', async () => {
   await typeKeys('8123456789');
   press('Verify Number');
-  fireEvent.click(await screen.findByText('I Agree and Generate OTP'));
+  const agree = await screen.findByText('I Agree and Generate OTP');
+  act(() => mergeEntry('tosCheckBoxList', { 'a box that begins empty': true }));
+  fireEvent.click(agree);
   await screen.findByText('Enter OTP');
+  expect(entries().tosCheckBoxList).not.toHaveProperty('a box that begins empty');
   act(() => goBack());
   for (let i = 0; i < 10; i++) fireEvent.keyDown(document.body, { key: 'Backspace' });
   await typeKeys('9876543210');
