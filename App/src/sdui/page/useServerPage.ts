@@ -80,8 +80,6 @@ export interface ServerPageState {
   discard: (error: ComponentError) => void;
 }
 
-class NoPage extends Error {}
-
 const NOTHING = {};
 const ANSWERED = { document: undefined, variables: undefined };
 const NONE: readonly ActionDescriptor[] = [];
@@ -102,6 +100,11 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
   const state = useMemo(() => pageStateOf(layout?.nodes ?? []), [layout]);
 
   const wasLate = useRef(false);
+  const end = (how: 'failed' | 'empty', error: unknown) => {
+    handleError(error);
+    wasLate.current = true;
+    setStatus(how);
+  };
   const load = useLatest(
     async (signal, reason: Reason) => {
       resetGlobalScreenTime();
@@ -115,12 +118,13 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
           ));
       const page = readPage(fresh);
       // an empty page must not take the place of one that the device keeps
-      if (!page || (stored && !page.nodes.length))
-        throw new NoPage('the answer to a page query is no layout');
+      if (!page || (stored && !page.nodes.length)) return undefined;
       await fetchWidgets(page.nodes);
       return { page, fresh };
     },
-    ({ page, fresh }, reason) => {
+    (found, reason) => {
+      if (!found) return end('empty', new Error('the answer to a page query is no layout'));
+      const { page, fresh } = found;
       if (stored && !isPrefetched) Storage.writeJson(stored, fresh);
       if (remembered) keepPage(remembered, fresh);
       // a page that was there already, and that nobody wants anew by now, must not undo what the user has entered
@@ -131,11 +135,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
       setAnsweredAt(Date.now());
       setStartUp(page.onInit);
     },
-    (error) => {
-      handleError(error);
-      wasLate.current = true;
-      setStatus(error instanceof NoPage ? 'empty' : 'failed');
-    },
+    (error) => end('failed', error),
     'document' in request && factsOf(request.document).repeatable,
   );
 
