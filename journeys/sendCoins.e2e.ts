@@ -1,12 +1,27 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { BEGINNER, OTP, RETURNING } from '../sandbox/world/accounts';
 import { coinBySymbol } from '../sandbox/world/market';
 import { addressesOf, networkFee } from '../sandbox/world/transfers';
 import { balanceOf } from '../sandbox/world/wallet';
 import { keep, setOut } from './support';
 
 const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
+
+test('a user who looks at what they can send after a purchase comes back to their portfolio', async () => {
+  const { page, sees, press, signIn, isAt } = await setOut();
+  await signIn('/ASSET?symbol=btc', BEGINNER);
+  await press('Buy');
+  await sees(/^For how much/);
+  await page.keyboard.type('500');
+  await press('Check your order');
+  await press('Buy for ₹500.00');
+  await press('My portfolio');
+  await press('Send coins');
+  await sees(/^Bitcoin/);
+  await press('Back');
+  await isAt('PORTFOLIO');
+});
 
 test('from the portfolio or the page of a coin: an address is saved, and from the next day on coins are sent there', async () => {
   const { page, server, isQuiet, sees, press, arrived, signIn } = await setOut();

@@ -166,9 +166,12 @@ export const payable = (amount: string, words: string): readonly TypedNode[] => 
 /** For layouts that name the event by themselves. */
 export const event = (name: string) => ({ name, tenant: 'crypto', lmProperties: {}, properties: {} });
 
-/** Leads to a page of the app. */
+/**
+ * Leads to a page of the app. All pages of the route DYNAMIC look alike to `goToPage`, which would go back to one that
+ * lies further down.
+ */
 export const open = (page: string, params: ActionParams = {}): ActionRequest => ({
-  name: 'goToPage',
+  name: page === 'DYNAMIC' ? 'push' : 'goToPage',
   page,
   params,
 });

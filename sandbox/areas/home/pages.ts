@@ -71,11 +71,12 @@ const stories = (origin: string): TypedNode =>
     },
     ...STORIES.map(({ label, symbol }, i) => {
       const seen = seenEntry(i);
-      const onClick = open('DYNAMIC', {
-        pageName: 'HOME_STORY',
-        first: i,
-        stateIdentifiersToUpdate: { [seen]: true },
-      });
+      // only this action also writes entries
+      const onClick = {
+        name: 'goToPage',
+        page: 'DYNAMIC',
+        params: { pageName: 'HOME_STORY', first: i, stateIdentifiersToUpdate: { [seen]: true } },
+      } as const;
       return box(
         {
           alignItems: 'center',

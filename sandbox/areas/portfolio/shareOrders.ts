@@ -62,7 +62,7 @@ function card(order: StockOrder, { origin }: Caller): TypedNode {
     ],
     actions: {
       onCancel: set({ [CHOSEN]: id, [ASKING]: true }),
-      onModify: { ...open('DYNAMIC', { pageName: 'IE_CHANGE_ORDER', order: id }), name: 'push' },
+      onModify: open('DYNAMIC', { pageName: 'IE_CHANGE_ORDER', order: id }),
     },
   };
   return { ...node('ieOrderCard', attributes as object), id } as TypedNode;

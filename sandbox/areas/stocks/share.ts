@@ -1,6 +1,6 @@
 import type { ActionParams, TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
-import { feedInto, initialState, line, link, page, section, tile, withFooter } from '../../parts';
+import { feedInto, initialState, line, link, open, page, section, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { heldIn } from '../../world/ledger';
 import { DAY } from '../../world/market';
@@ -71,9 +71,7 @@ export function shareNamed(symbol: string | undefined): Share {
   return share;
 }
 
-/** Opens a page above the current one, even if both have the same route. */
-export const toPage = (pageName: string, params?: ActionParams) =>
-  ({ name: 'push', page: 'DYNAMIC', params: { pageName, ...params } }) as const;
+export const toPage = (pageName: string, params?: ActionParams) => open('DYNAMIC', { pageName, ...params });
 
 /** The user's contracts on a share, each with the way to sell it. */
 function ownContracts(share: Share, caller: Caller): readonly TypedNode[] {
