@@ -23,6 +23,8 @@ export const useCryptoAssetGridCardRealtime: DataHook = (node) => {
       return { netWorth: 0, card: { amount: '--', percentChange: '--' } };
     const { current_value, invested_value, stringForNotAvailableData } = held;
     const gain = percentOf(subtract(current_value, invested_value), invested_value);
+    // who has invested nothing has gained nothing, not 0%
+    const isUnknown = !!stringForNotAvailableData || compare(invested_value, 0) === 0;
     return {
       netWorth: current_value,
       card: {
@@ -30,7 +32,7 @@ export const useCryptoAssetGridCardRealtime: DataHook = (node) => {
           allocationPercent: Number(cutAmount(percentOf(worth[name], total), 2)),
         }),
         amount: formatCurrency(current_value, { currency }),
-        percentChange: stringForNotAvailableData ? '--' : formatUnrealizedGain(gain, false),
+        percentChange: isUnknown ? '--' : formatUnrealizedGain(gain, false),
       },
     };
   });

@@ -86,7 +86,11 @@ test('all classes add up to the paisa', () => {
 
 test('an asset class that is closed to the user does not count, and without any assets there are no shares', () => {
   mergeField('authReducer', 'authState', { isMutualFundsEnabled: false });
-  expect(tile('MUTUAL_FUNDS')?.attributes).toMatchObject({ amount: '₹0.00', allocationPercent: 0 });
+  expect(tile('MUTUAL_FUNDS')?.attributes).toMatchObject({
+    amount: '₹0.00',
+    allocationPercent: 0,
+    percentChange: '--',
+  });
   expect(onScreen(useUserInvestmentInfo, {}).shown()?.attributes?.amount).toBe('₹7,33,302.65');
   mergeField('authReducer', 'authState', {
     isFixedDepositEnabled: false,

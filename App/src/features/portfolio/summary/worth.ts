@@ -1,6 +1,6 @@
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
-import { add, compare, cutAmount, percentOf, subtract } from '@/core/money/decimal';
-import { formatCurrency, formatUnrealizedGain, groupIndian } from '@/core/money/format';
+import { add, compare, percentOf, subtract } from '@/core/money/decimal';
+import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { useOverdue } from '@/core/react/useOverdue';
 import type { AnyRecord } from '@/core/records';
@@ -80,7 +80,7 @@ export const useUserInvestmentInfo: DataHook = (node) => {
     const invested = together(inRupees(summaries, 'invested_value'));
     return {
       amount: formatCurrency(value, { stripTrailingZeros: true }),
-      percentChange: groupIndian(cutAmount(percentOf(subtract(value, invested), invested), 2)),
+      percentChange: formatUnrealizedGain(percentOf(subtract(value, invested), invested), false),
     };
   });
   const outline = useOutline(node, !attributes, 88);
