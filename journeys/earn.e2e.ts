@@ -65,7 +65,7 @@ test('from the portfolio: half of a coin is locked, and released before its time
 });
 
 test('from the page of a coin: all of it is locked, and the way back leads there', async () => {
-  const { page, isQuiet, sees, press, signIn, ethereum } = await setOutAsAsha();
+  const { page, isQuiet, sees, isGone, press, signIn, ethereum } = await setOutAsAsha();
   await signIn('/ASSET?symbol=eth');
   await page.getByText(/^Lock it for/).click();
   await sees('Enter ETH Amount');
@@ -77,6 +77,11 @@ test('from the page of a coin: all of it is locked, and the way back leads there
   await sees('Locked');
   await press('Back');
   await sees('Ethereum Price');
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(RETURNING.pin);
+  await sees('Your Ethereum Portfolio');
+  await isGone(/^Lock it for/);
   isQuiet();
 });
 

@@ -1,13 +1,13 @@
 import type { TypedNode } from '@/core/layout';
 import { box, fed, node, note, text } from '@/core/nodes';
-import { link, open, row, strong, tile } from '../../parts';
+import { link, open, pill, row, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { boostedOf } from '../../world/boosted';
 import { type Coin, coinBySymbol, coinLogo } from '../../world/market';
-import { offerFor } from '../../world/stakes';
 import { walletOf } from '../../world/wallet';
-import { coinLinks, earn } from '../trading/ways';
+import { toAmount } from '../trading/staking';
+import { coinLinks, offerTo } from '../trading/ways';
 import { classNamed, holdsSome } from './classes';
 import { noCoins } from './empty';
 import { classPart, statements } from './holdings';
@@ -101,8 +101,10 @@ export function portfolioPage({ params = {} }: Asked, caller: Caller): PageAnswe
 }
 
 const earnFooter = (coin: Coin, caller: Caller): TypedNode | undefined => {
-  const offer = offerFor(coin.symbol);
-  return offer && box({ px: 'sm', py: 'xs' }, row(note(`${offer.rate}% p.a.`), ...earn(coin, caller)));
+  const offer = offerTo(caller, coin);
+  if (!offer) return undefined;
+  const toEarn = pill(`Earn ${coin.symbol.toUpperCase()}`, toAmount(offer, caller));
+  return box({ px: 'sm', py: 'xs' }, row(note(`${offer.rate}% p.a.`), toEarn));
 };
 
 const boosted = (symbol: string, leverage: number, origin: string) => {

@@ -1,22 +1,22 @@
 import type { AttributesOf } from '@/core/layout';
-import { link, open, pill } from '../../parts';
-import type { Caller } from '../../server/area';
+import { link, open } from '../../parts';
+import { type Caller, signedIn } from '../../server/area';
 import type { Coin } from '../../world/market';
 import { offerFor } from '../../world/stakes';
+import { balanceOf } from '../../world/wallet';
 import { toAmount } from './staking';
 
 // Other things to do with a coin than to sell it. The card in the portfolio and the page of the coin link to them.
 
 export const toSending = ({ symbol }: Coin) => open('SEND_CRYPTO', { currency: symbol });
 
-export function earn({ symbol }: Coin, caller: Caller) {
-  const offer = offerFor(symbol);
-  return offer ? [pill(`Earn ${symbol.toUpperCase()}`, toAmount(offer, caller))] : [];
-}
+/** What the user can earn with those of their coins that are not locked yet. */
+export const offerTo = (caller: Caller, { symbol }: Coin) =>
+  balanceOf(signedIn(caller), symbol) > 0 ? offerFor(symbol) : undefined;
 
 /** The offer to earn interest, at the foot of the card with the user's holding. */
-export function earnStrip({ symbol }: Coin, caller: Caller): AttributesOf<'portfolioInfoCard'> {
-  const offer = offerFor(symbol);
+export function earnStrip(coin: Coin, caller: Caller): AttributesOf<'portfolioInfoCard'> {
+  const offer = offerTo(caller, coin);
   if (!offer) return {};
   return {
     stakedAssetDetails: { interestRateTitle: 'Lock it for ', interestRate: `${offer.rate}%` },
