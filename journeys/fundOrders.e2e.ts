@@ -79,6 +79,7 @@ test('a fund is bought when the bank has paid, and not when it has declined', as
 
   // a user who does not wait for the bank's page is told that the order is not paid
   await press('Try again');
+  await enter('100');
   await page.getByRole('checkbox').click();
   await press('Proceed');
   await confirm('Invest ₹100');
@@ -127,14 +128,16 @@ test('a withdrawal whose answer is lost happens once, and is shown as pending', 
 });
 
 test('a first SIP asks for nominees, is paid, and then leads to its mandate', async () => {
-  const { page, press, sees, isAt, enter, confirm, atBank, newest, isQuiet } = await begin(
+  const { page, press, sees, isAt, confirm, atBank, newest, isQuiet } = await begin(
     '/ASSET_MUTUAL_FUND?symbol=NIFTY50',
     BEGINNER,
   );
   await press('Start a SIP');
   await press('Edit Date');
   await page.getByRole('radio', { name: '12th' }).click();
-  await enter('1000');
+  // the field is empty, so that nothing stands in front of what is typed
+  await page.getByRole('textbox', { name: 'How much?' }).click();
+  await page.keyboard.type('1000');
   await page.getByRole('checkbox').click();
   await keep(page, 'fund-sip');
   await press('Proceed');

@@ -100,11 +100,12 @@ test('an account for funds gets nominees, who share it as the user says', async 
 
 test('a first purchase at a fund house can have other nominees, and goes on to its payment', async () => {
   const journey = await begin('/ASSET_MUTUAL_FUND?symbol=GOLD');
-  const { page, account, funds, enter, confirm, name, sees, press, isAt, arrived, isQuiet } = journey;
+  const { page, account, funds, enter, confirm, name, sees, press, fill, isAt, arrived, isQuiet } = journey;
   funds.signature = 'PASS';
   nomineesOf(account).push({ name: 'Lata Rao', percentage: 100, relationship: 'Mother', dob: '1961-03-08' });
   await enter();
   await press('Invest once');
+  await fill('How much?', '100');
   await page.getByRole('checkbox').click();
   await press('Proceed');
   await sees('Use the same nominees?');
@@ -136,7 +137,7 @@ test('a first purchase at a fund house can have other nominees, and goes on to i
 
 test('a SIP begins with its first payment, gets its mandate, and is cancelled in the list', async () => {
   const journey = await begin('/ASSET_MUTUAL_FUND?symbol=GOLD');
-  const { page, server, account, funds, enter, confirm, sees, press, isAt, isGone, arrived, isQuiet } =
+  const { page, server, account, funds, enter, confirm, sees, press, fill, isAt, isGone, arrived, isQuiet } =
     journey;
   const atBank = (name: RegExp) => page.frameLocator('iframe').getByRole('button', { name }).click();
   funds.signature = 'PASS';
@@ -145,6 +146,7 @@ test('a SIP begins with its first payment, gets its mandate, and is cancelled in
   await press('Start a SIP');
   await press('Edit Date');
   await page.getByRole('radio', { name: '12th' }).click();
+  await fill('How much?', '100');
   await page.getByRole('checkbox').click();
   await press('Proceed');
   await press('Continue without');

@@ -70,6 +70,8 @@ function buying(symbol: string, orderType: string, caller: Caller): Form {
     ],
     defaultOrderType: orderType === 'SIP' ? 'SIP' : 'LUMPSUM',
     orderTypeInputRange: { LUMPSUM: limits, SIP: limits },
+    // else a user who types 500 behind the least amount buys for ₹1,00,500
+    showDefaultValue: false,
     onClickParams: { LUMPSUM: { page: PAYMENT }, SIP: { page: { paymentScreen: PAYMENT } } },
     sipDetails: { label: 'SIP date', defaultSIPDate: 5 },
     sipEnabledDates: days,
