@@ -14,6 +14,7 @@ import {
 import { perAccount } from '../../world/accounts';
 import { fateOf, never } from '../../world/fates';
 import { mayTrade } from '../../world/identity';
+import { hasPast } from '../../world/ledger';
 import { paymentOf, paymentsOf } from '../../world/paymentList';
 import { begin } from '../../world/payments';
 import { payAddresses } from '../outsideServices/payment';
@@ -21,7 +22,9 @@ import { UPI } from './deposit';
 import { paymentEnd } from './result';
 
 /** The user's UPI IDs, the last used one first. */
-const idsOf = perAccount<string[]>(({ firstName }) => (firstName ? [`${firstName.toLowerCase()}@demo`] : []));
+const idsOf = perAccount<string[]>((account) =>
+  hasPast(account) ? [`${account.firstName.toLowerCase()}@demo`] : [],
+);
 
 const iconAt = (origin: string, name: string) =>
   `${origin}/halcyra-static-assets/icons/general/png/${name}.png`;
@@ -37,7 +40,7 @@ const rowsOf = (ids: readonly string[], origin: string) => [
   })),
   {
     id: 'add',
-    upi_id: 'Another UPI ID',
+    upi_id: ids.length ? 'Another UPI ID' : 'Your UPI ID',
     vendor: 'From any UPI app',
     coinIcon: iconAt(origin, 'plus_blue'),
     isHavePill: true,
@@ -116,7 +119,7 @@ const linkToPay: Answer = ({ Amount, UpiId = '' }: { Amount?: string; UpiId?: st
   const answer = done(() => {
     const account = signedIn(caller);
     if (!mayTrade(account)) throw new Refusal(400, 'Please verify your identity first');
-    if (!idsOf(account).includes(UpiId)) throw new Refusal(400, 'Please choose a UPI ID');
+    if (!idsOf(account).includes(UpiId)) throw new Refusal(400, 'Please add your UPI ID first');
     if (!(amount >= UPI.min && amount <= UPI.max) || fate === 'isRefused')
       throw new Refusal(400, 'This amount is not possible by UPI');
     const payment = begin(account, { purpose: 'DEPOSIT', way: 'UPI', currency: 'inr', amount });
