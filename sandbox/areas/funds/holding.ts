@@ -74,14 +74,16 @@ export function holdingPage(
         node(
           'bottomSheet',
           {},
-          text('Some units are still locked', { variant: 'header3', weight: 700, mb: 'xs' }),
+          text(`${free ? 'Some' : 'Your'} units are still locked`, {
+            variant: 'header3',
+            weight: 700,
+            mb: 'xs',
+          }),
           note(
-            `You can withdraw them from the day after they are allotted. Until then, ${worth} is available.`,
-            {
-              mb: 'lg',
-            },
+            `You can withdraw them from the day after they are allotted.${free ? ` Until then, ${worth} is available.` : ''}`,
+            { mb: 'lg' },
           ),
-          free > 0 ? button('Withdraw what is available', withdraw) : box({}),
+          free ? button('Withdraw what is available', withdraw) : box({}),
         ),
       ),
     ),

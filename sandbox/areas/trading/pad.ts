@@ -3,6 +3,7 @@ import { node } from '@/core/nodes';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { type Coin, coinBySymbol, grouped, roughly, rupees } from '../../world/market';
 import { LIMITS, type OrderType, PRICES, rateFor } from '../../world/orders';
+import { balanceOf } from '../../world/wallet';
 import { feesOf, limitsOf, type TradeArgs, termsOf } from './offers';
 
 const KINDS = {
@@ -41,15 +42,17 @@ const quarters = [
 function form(coin: Coin, isSale: boolean, isPlan: boolean, caller: Caller) {
   const params = (type: OrderType) => orderParams(coin, isSale, type);
   const name = coin.symbol.toUpperCase();
+  const account = signedIn(caller);
+  const question = `${isSale ? 'How many' : 'For how much'}? 1 ${name} is about ${roughly(rateFor(coin, isSale))}`;
   return node('tradeForm', {
     headerTitle: `${isSale ? 'Sell' : 'Buy'} ${coin.name}`,
     orderDetails: { symbol: coin.symbol, mode: isSale ? 'SELL' : 'BUY' },
     inputDetails: {
-      inputTitle: `${isSale ? 'How many' : 'For how much'}? 1 ${name} is about ${roughly(rateFor(coin, isSale))}`,
+      inputTitle: isSale && !balanceOf(account, coin.symbol) ? `You have no ${name} to sell` : question,
       defaultInputPlaceholder: '0',
       currency: isSale ? '' : '₹',
       instantOrderMaxError: `For more than ${rupees(LIMITS.INSTANT.most, 0)}, place a limit order`,
-      ...limitsOf(signedIn(caller), coin, isSale),
+      ...limitsOf(account, coin, isSale),
     },
     percentData: quarters,
     orderTypeTitle: 'Order type',
@@ -66,7 +69,7 @@ function form(coin: Coin, isSale: boolean, isPlan: boolean, caller: Caller) {
       },
       SIP: { page: 'TRADEPREVIEW', params: params('SIP') },
     },
-    getMaxTradeAmount: feesOf(signedIn(caller), coin, isSale),
+    getMaxTradeAmount: feesOf(account, coin, isSale),
   });
 }
 
