@@ -57,6 +57,18 @@ test('a confirmed email address leads on to the next missing step, and back lead
   isQuiet();
 });
 
+test('a step that a user makes from the home counts there at once, and the bank account waits for the identity', async () => {
+  const { page, isQuiet, signIn, sees, isAt, press } = await begin();
+  await signIn('/', NOT_READY);
+  await press('Public office: to do');
+  await page.getByText('No', { exact: true }).click();
+  await press('Confirm');
+  await isAt('HOME');
+  await sees('Three steps left');
+  assert.equal(await page.getByRole('button', { name: /^Bank account/ }).count(), 0);
+  isQuiet();
+});
+
 test('the form for personal details can also confirm the email address', async () => {
   const { page, identity, isQuiet, signIn, sees, press, glimpses, fill } = await begin();
   await signIn('/DYNAMIC?pageName=BASIC_DETAILS_VERIFICATION_FORM', NOT_READY);
@@ -89,7 +101,7 @@ test('a page shows how complete the accounts for funds and deposits are', async 
   await sees('100%');
   await keep(page, 'accounts-deposits');
   await page.getByRole('tab', { name: 'Crypto' }).click();
-  await sees('Political exposure');
+  await sees('Public office');
   await keep(page, 'accounts-coins');
   isQuiet();
 });

@@ -18,7 +18,7 @@ export const WAYS: Readonly<Record<Step, Way>> = {
   identity: { title: 'Identity', invitation: 'Verify your identity', page: 'KCP' },
   recheck: { title: 'Identity', invitation: 'Verify your identity again', page: 'KCP' },
   declaration: {
-    title: 'Political exposure',
+    title: 'Public office',
     invitation: 'Answer one more question',
     page: 'DYNAMIC',
     params: { pageName: 'IDENTITY_ADDITIONAL_DETAILS', userStep: 0 },
@@ -30,6 +30,9 @@ export const WAYS: Readonly<Record<Step, Way>> = {
 const isInReview = (step: Step, { check, bank }: Identity) =>
   (step === 'identity' && check === 'PROCESSING') || (step === 'bank' && bank?.check === 'PROCESSING');
 
+/** The app only takes a bank account from a user whose identity is known. */
+export const isTooEarly = (step: Step, { check }: Identity) => step === 'bank' && check !== 'PASS';
+
 /** How the user makes a step, also when they have made it before and were refused. */
 export const wayOf = (step: Step, { bank }: Identity): Way =>
   step === 'bank' && bank ? { ...WAYS.bank, invitation: 'Correct your bank account' } : WAYS[step];
@@ -40,7 +43,9 @@ const REVIEW: Way = { title: 'Identity', invitation: 'See your verification stat
 /** The next step for a user who may not trade yet. */
 function nextWay(account: Account): Way {
   const identity = identityOf(account);
-  const step = missingSteps(account).find((each) => !isInReview(each, identity));
+  const step = missingSteps(account).find(
+    (each) => !isInReview(each, identity) && !isTooEarly(each, identity),
+  );
   return step ? wayOf(step, identity) : REVIEW;
 }
 
@@ -75,7 +80,7 @@ function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode 
   const mark = !isMissing ? 'done' : isWaiting ? 'underReview' : isRefused ? 'refused' : 'missing';
   const words = isWaiting ? MARKS.underReview.accessibilityLabel : flaw;
   const { title, page, params } = WAYS[step];
-  const isOpen = isMissing && !isWaiting;
+  const isOpen = isMissing && !isWaiting && !isTooEarly(step, identity);
   return box(
     {
       flexDirection: 'row',
@@ -117,11 +122,12 @@ export function stepList(account: Account): TypedNode {
 export function stepsToTrade(account: Account): TypedNode {
   const missing = missingSteps(account);
   const isNew = missing.length === 4;
+  const praise = missing.length === 3 ? 'A good start' : 'Almost there';
   return node(
     'userInvestmentInfo',
     {
       variant: 'new',
-      title: isNew ? 'Invest in minutes' : `Almost there, ${account.firstName}`,
+      title: isNew ? 'Invest in minutes' : [praise, account.firstName].filter(Boolean).join(', '),
       description: isNew ? 'Four steps to your first coin' : stepsLeft(account),
     },
     stepList(account),

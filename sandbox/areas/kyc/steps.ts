@@ -4,11 +4,13 @@ import { keyed, link, open, outcome, page, tile, withFooter } from '../../parts'
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { type Identity, identityOf, missingSteps, type Progress } from '../../world/identity';
-import { flawOf, MARKS, WAYS, wayOf } from './missing';
+import { flawOf, isTooEarly, MARKS, WAYS, wayOf } from './missing';
 
 interface Card {
   title: string;
   state: Progress;
+  /** Another step comes first. */
+  isTooEarly?: boolean;
   /** Why it was refused. */
   flaw?: string | undefined;
   /** What the button under all steps says, when this one comes next. */
@@ -69,7 +71,14 @@ function cardsOf(account: Account): readonly Card[] {
     const state = !missing.includes(step)
       ? 'PASS'
       : (step === 'bank' && identity.bank?.check) || 'NOT_STARTED';
-    return { title, invitation, state, flaw: flawOf(step, identity), onClick: open(to, params) };
+    return {
+      title,
+      invitation,
+      state,
+      isTooEarly: isTooEarly(step, identity),
+      flaw: flawOf(step, identity),
+      onClick: open(to, params),
+    };
   });
   return [...identityCards(identity), ...others];
 }
@@ -82,10 +91,11 @@ const WORDS = {
 } as const;
 const markOf = { PASS: 'done', PROCESSING: 'underReview', NOT_STARTED: 'missing', FAIL: 'refused' } as const;
 
-const isOpen = ({ state }: Pick<Card, 'state'>) => state === 'NOT_STARTED' || state === 'FAIL';
+const isOpen = ({ state, isTooEarly }: Pick<Card, 'state' | 'isTooEarly'>) =>
+  !isTooEarly && (state === 'NOT_STARTED' || state === 'FAIL');
 
 /** The look of one step. While it is missing, a press opens it. */
-export const lookOf = (card: Pick<Card, 'title' | 'state' | 'flaw' | 'onClick'>) => ({
+export const lookOf = (card: Pick<Card, 'title' | 'state' | 'isTooEarly' | 'flaw' | 'onClick'>) => ({
   title: card.title,
   subTitle: (card.state === 'FAIL' && card.flaw) || WORDS[card.state],
   icon: MARKS[markOf[card.state]].name,

@@ -50,6 +50,8 @@ export function Home() {
     isVerified: entry('userInfo.is_kyc_complete'),
     isExpired: entry('userInfo.is_kyc_expired'),
     hasBankAccount: user.isBankAccountVerified,
+    hasDeclared: entry('userInfo.is_pmla_done'),
+    hasEmail: entry('userInfo.is_verified_email'),
   }));
   const page = useUserPage({
     document: GET_MAIN_HOME_LAYOUT,
