@@ -1,12 +1,12 @@
 import type { ActionParams } from '@/core/layout';
-import { multiply, roundAmount } from '@/core/money/decimal';
+import { multiply, roundAmount, subtract } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import { line, link, open, page, section, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { type Fund, fundBySymbol, navAt } from '../../world/funds';
-import { ledgerOf } from '../../world/ledger';
+import { heldIn, ledgerOf } from '../../world/ledger';
 import { DAY, rupees } from '../../world/market';
 import { fundPortfolio } from '../../world/portfolios';
 
@@ -15,6 +15,13 @@ export const lockedUnits = (account: Account, { symbol }: Fund) =>
   ledgerOf(account)
     .filter((trade) => trade.symbol === symbol && !trade.isSale && trade.at > Date.now() - DAY)
     .reduce((sum, { quantity }) => sum + quantity, 0);
+
+/** What the user can sell of a fund today, in units and in rupees. */
+export function redeemable(account: Account, fund: Fund) {
+  const held = heldIn(account, 'MUTUAL_FUNDS')[fund.symbol]?.quantity ?? 0;
+  const units = Math.max(0, Number(subtract(held, lockedUnits(account, fund))));
+  return { units, amount: roundAmount(multiply(units, navAt(fund)), 2) };
+}
 
 const pad = (fund: Fund, more: ActionParams) => ({
   pageQuery: 'MutualFundTradeInputV2',
@@ -40,8 +47,7 @@ export function holdingPage(
       button('See your funds', open('PORTFOLIO', { asset: 'MF' })),
     );
 
-  const free = Number(Math.max(0, held.total_units - lockedUnits(account, fund)).toFixed(3));
-  const redeemable_amount = roundAmount(multiply(free, navAt(fund)), 2);
+  const { units: free, amount: redeemable_amount } = redeemable(account, fund);
   const worth = formatCurrency(redeemable_amount);
   const sale = pad(fund, { mode: 'sell', redeemable_amount });
   const withdraw = open('TRADE', sale);

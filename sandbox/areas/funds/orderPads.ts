@@ -1,15 +1,13 @@
 import type { AttributesOf } from '@/core/layout';
-import { cutAmount, multiply, subtract } from '@/core/money/decimal';
 import { box, button, fed, node, note } from '@/core/nodes';
 import { live, row, tile, when } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { FUND, fundNamed } from '../../world/fundOrders';
-import { navAt } from '../../world/funds';
 import { heldIn } from '../../world/ledger';
 import { DAY, rupees } from '../../world/market';
 import { exitLoadInWords, factsOf } from './fundFacts';
 import { fundLogo } from './fundRows';
-import { lockedUnits } from './holding';
+import { redeemable } from './holding';
 import { listedNominees, nomineeState } from './nominees';
 import { PAYMENT } from './orderPages';
 
@@ -136,10 +134,7 @@ const registrar = (symbol: string): Form => ({
 });
 
 function selling(symbol: string, caller: Caller): Form {
-  const account = signedIn(caller);
   const fund = fundNamed(symbol);
-  const held = heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
-  const free = Math.max(0, Number(subtract(held, lockedUnits(account, fund))));
   return {
     ...facts(symbol, caller),
     headerTitle: 'Withdraw',
@@ -147,7 +142,7 @@ function selling(symbol: string, caller: Caller): Form {
     inputDetails: {
       inputTitle: 'How much?',
       inputRangeMin: FUND.least,
-      inputRangeMax: cutAmount(multiply(free, navAt(fund)), 2),
+      inputRangeMax: redeemable(signedIn(caller), fund).amount,
       multipleInputValue: 1,
     },
     withDrawDisclaimer: {
