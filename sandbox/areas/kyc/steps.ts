@@ -134,7 +134,9 @@ function status(_: unknown, caller: Caller): PageAnswer {
         mt: 'xs',
         mb: next ? 'lg' : 'xs',
       });
-  const outlook = 'This can take a day. You can trade as soon as it is done.';
+  const outlook = cards.some(({ state }) => state === 'NOT_STARTED')
+    ? 'This can take a day. Then add your bank account, and you can trade.'
+    : 'This can take a day. You can trade as soon as it is done.';
   return withFooter(
     page(
       'Verify your identity',
