@@ -3,6 +3,7 @@ import { sleep } from '@/core/async';
 import { GET_USER_USECASE_DATA } from '@/data/catalogue/start';
 import { sandbox } from '@/testing/sandbox';
 import { ask } from './ask';
+import { client } from './client';
 
 test('who asks at once shares a request, and who asks later is not told an older answer', async () => {
   await sandbox.reset();
@@ -16,4 +17,13 @@ test('who asks at once shares a request, and who asks later is not told an older
   release();
   await Promise.allSettled(early);
   expect(await sandbox.arrived(operation)).toHaveLength(2);
+});
+
+test('who tries again at once after a failure does not get the same one', async () => {
+  const failure = new Error('down');
+  vi.spyOn(client, 'query')
+    .mockRejectedValueOnce(failure)
+    .mockResolvedValueOnce({ data: { getUserUsecaseData: 'here' } });
+  await expect(ask(GET_USER_USECASE_DATA)).rejects.toBe(failure);
+  expect(await ask(GET_USER_USECASE_DATA)).toBe('here');
 });

@@ -49,7 +49,10 @@ function atOnce<T>(what: readonly unknown[], request: () => Promise<T>): Promise
   const name = canonicalStringify(what);
   const shared = begun.get(name) ?? request();
   begun.set(name, shared);
-  setTimeout(() => begun.delete(name));
+  const end = () => begun.delete(name);
+  setTimeout(end);
+  // on a busy device the answer may come before the timer: whoever tries again then must not get the same failure
+  shared.then(end, end);
   return shared as Promise<T>;
 }
 
