@@ -7,6 +7,7 @@ import { type AnyRecord, equalShare, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
+import { withoutNull } from '@/core/withoutNull';
 import { factsOf } from '@/data/catalogue/operation';
 import { ask } from '@/data/graphql/ask';
 import type { ComponentError } from '@/design-system/frame/widget';
@@ -88,7 +89,8 @@ const NONE: readonly ActionDescriptor[] = [];
 export function useServerPage<V extends object>(request: PageRequest<V>): ServerPageState {
   const { dependsOn, tenant, stored, remembered, isPrefetched = false, skip = false } = request;
   const [answer, setAnswer] = useState<unknown>(() => {
-    const kept = stored ? Storage.readJson(stored) : lastPage(remembered);
+    // a version of the app that kept null in pages may have stored it
+    const kept = stored ? withoutNull(Storage.readJson(stored)) : lastPage(remembered);
     return readPage(kept)?.nodes.length ? kept : undefined;
   });
   const [startUp, setStartUp] = useState(NONE);

@@ -5,6 +5,7 @@ import { useLatest } from '@/core/react/useLatest';
 import { equalShare, recordsIn } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { attempt } from '@/core/telemetry/attempt';
+import { withoutNull } from '@/core/withoutNull';
 import { GET_HEADER_LAYOUT } from '@/data/catalogue/home';
 import { ask } from '@/data/graphql/ask';
 import { useStore } from '@/data/store/useStore';
@@ -35,7 +36,7 @@ async function askForHeader(signal: AbortSignal): Promise<readonly LayoutNode[]>
 /** The server's header, and until it comes the last one that the device has seen. */
 function useHeader() {
   const [nodes, setNodes] = useState(() => {
-    const kept = recordsIn<LayoutNode>(Storage.readJson(STORED));
+    const kept = recordsIn<LayoutNode>(withoutNull(Storage.readJson(STORED)));
     return kept.length ? kept : builtInHeader();
   });
   const load = useLatest(askForHeader, (answer) => {

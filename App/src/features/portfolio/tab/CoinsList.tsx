@@ -5,6 +5,7 @@ import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';
+import { withoutNull } from '@/core/withoutNull';
 import { GET_PORTFOLIO_COINS } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { store } from '@/data/store/store';
@@ -28,7 +29,7 @@ const nodesIn = (answer: unknown): readonly LayoutNode[] | undefined =>
 
 /** The stored list first, then the fresh one from the backend. */
 function useCoinList() {
-  const [nodes, setNodes] = useState(() => nodesIn(Storage.readJson<AnyRecord>(KEPT)?.[FIELD]));
+  const [nodes, setNodes] = useState(() => nodesIn(withoutNull(Storage.readJson<AnyRecord>(KEPT)?.[FIELD])));
   const [hasFailed, setFailed] = useState(false);
   const load = useLatest(
     (signal) => {
