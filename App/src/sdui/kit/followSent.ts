@@ -1,5 +1,6 @@
 import type { Told } from '@/core/layout';
 import { isUnderWay, screensOfFlows } from '@/core/navigation/flow';
+import { currentRoute } from '@/core/navigation/navigation';
 import { historyEntry, pageAddress } from '@/core/platform/reload';
 import { reloadCopy } from '@/core/storage/reloadCopy';
 import { Unconfirmed } from '@/data/graphql/outcomes';
@@ -24,7 +25,7 @@ const unanswered = new Set<{ told: Told; screen: ThisScreen; isUnderWay: boolean
 interface SentOrder {
   told: Told;
   /** The keys of the screens that offered it. A browser can bring a closed screen back. */
-  offeredBy: readonly unknown[];
+  offeredBy: unknown[];
   /** The page that sent it and its entry in the browser's history, which outlive a reload. */
   address?: string;
   entry?: string;
@@ -35,9 +36,20 @@ interface SentOrder {
 const orders = new Set<SentOrder>();
 const followers = new Set<() => void>();
 
+/** The orders for whose outcome the user still waits, by the pages that offered them. */
+const awaited = new Map<string, SentOrder>();
+
+interface Page {
+  name: string;
+  params?: object;
+}
+/** Undefined for a page without parameters: it does not say which order it is about. */
+const idOf = (page: Page | undefined) => page?.params && JSON.stringify([page.name, page.params]);
+
 onSession('ended', () => {
   unanswered.clear();
   orders.clear();
+  awaited.clear();
 });
 
 const copy = reloadCopy('sent', () => ({
@@ -64,10 +76,25 @@ export function followSent(
   offeredBy: readonly unknown[] = [...stepsOfOrder(), screen.key],
 ): void {
   const sent = { told, screen, isUnderWay: true };
-  const order: SentOrder = { told, offeredBy, address: pageAddress(), entry: historyEntry() };
+  const order: SentOrder = {
+    told,
+    offeredBy: [...offeredBy],
+    address: pageAddress(),
+    entry: historyEntry(),
+  };
   unanswered.add(sent);
   // only an order has a place to look at: a page for anything else may be used again
-  if (told.look && offeredBy.length) orders.add(order);
+  if (told.look && offeredBy.length) {
+    orders.add(order);
+    const route = currentRoute();
+    // the page in front may only show the result
+    const page = offeredBy.includes(route?.key) && idOf(route);
+    if (page) {
+      awaited.set(page, order);
+      const end = () => void awaited.delete(page);
+      outcome.then(end, end);
+    }
+  }
   copy.keep();
   const forget = () => {
     unanswered.delete(sent);
@@ -95,6 +122,15 @@ export const isUnanswered = () => [...unanswered].some(({ screen }) => screen.is
 export const sentFromScreen = (key: string, only?: 'unconfirmed') =>
   [...orders].findLast(({ isUnconfirmed, offeredBy }) => offeredBy.includes(key) && (isUnconfirmed || !only))
     ?.told;
+
+/**
+ * Whether a screen that opens now would offer an order again. A browser may have brought it back after it was closed; or
+ * the user has gone back to the form, and checks the same order once more before the first one is answered.
+ */
+export function offersAgain({ key, ...page }: Page & { key: string }): boolean {
+  awaited.get(idOf(page) ?? '')?.offeredBy.push(key);
+  return !!sentFromScreen(key);
+}
 
 /** Calls back when that may have changed, until the returned function is called. */
 export function watchOrders(follower: () => void): () => void {

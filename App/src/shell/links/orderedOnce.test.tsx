@@ -47,3 +47,24 @@ test('the page for which the user buys a coin stays as it is when the answer to 
   await screen.findByText('This order was already sent');
   expect(sentFromScreen(stake)).toBeUndefined();
 });
+
+test('an order that the user checks again before it is answered is not offered a second time, but another one is', async () => {
+  await openAppSignedIn();
+  const check = (depositAmount: number) => act(() => navigate('DEPOSIT', { depositAmount }));
+  check(500);
+  let answer = () => {};
+  const order = new Promise<void>((done) => {
+    answer = done;
+  });
+  act(() => followSent(order, thisScreen(), orderSent));
+  act(goBack);
+  check(700);
+  expect(screen.queryByText('This order was already sent')).toBeNull();
+  act(goBack);
+  check(500);
+  await screen.findByText('This order was already sent');
+  act(goBack);
+  await act(async () => answer());
+  check(500);
+  expect(screen.queryByText('This order was already sent')).toBeNull();
+});
