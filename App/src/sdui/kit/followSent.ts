@@ -128,7 +128,8 @@ export const sentFromScreen = (key: string, only?: 'unconfirmed') =>
  * the user has gone back to the form, and checks the same order once more before the first one is answered.
  */
 export function offersAgain({ key, ...page }: Page & { key: string }): boolean {
-  awaited.get(idOf(page) ?? '')?.offeredBy.push(key);
+  const order = awaited.size > 0 && awaited.get(idOf(page) ?? '');
+  if (order) order.offeredBy.push(key);
   return !!sentFromScreen(key);
 }
 
