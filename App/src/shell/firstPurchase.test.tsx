@@ -108,6 +108,11 @@ test.each([
     act(() => navigate('HOME'));
     await sees('All your investments, since you bought');
     expect(seen('Start small')).toBeUndefined();
+    await press('All holdings');
+    await press('Orders');
+    // this page begins with the open ones
+    if (asset === 'IE') await press('History');
+    await sees(name);
   },
 );
 

@@ -54,19 +54,21 @@ export function classPart(account: Account, assetClass: keyof typeof EMPTY): Pag
 /** The holdings of all classes on one page, each below its worth. */
 export function allHoldings(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
+  const held = classes.filter((each) => holdsSome(account, each));
+  // a class of which the user has nothing would say that there are no orders
+  const [assetType] = held;
+  const orders = own(ORDERS, assetType) ?? open('ASSET_ORDERS', { assetType });
   return page(
     'All holdings',
     liveShares,
     total,
-    ...classes
-      .filter((each) => holdsSome(account, each))
-      .map((each) =>
-        box(
-          { gap: 8, pt: 'lg' },
-          worthCard(each, true, { showAllocation: false, showAllocationBar: false }),
-          holdingsOf(each),
-        ),
+    ...held.map((each) =>
+      box(
+        { gap: 8, pt: 'lg' },
+        worthCard(each, true, { showAllocation: false, showAllocationBar: false }),
+        holdingsOf(each),
       ),
-    box({ py: 'lg' }, tile(link('history', 'Orders', open('ASSET_ORDERS')), statements)),
+    ),
+    box({ py: 'lg' }, tile(link('history', 'Orders', orders), statements)),
   );
 }
