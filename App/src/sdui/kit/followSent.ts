@@ -29,15 +29,14 @@ interface SentOrder {
   /** The page that sent it and its entry in the browser's history, which outlive a reload. */
   address?: string;
   entry?: string;
+  /** The page in front when it was sent, if that offered it. */
+  page?: string;
   isAnswered?: boolean;
   /** The app has given up waiting for the answer. */
   isUnconfirmed?: boolean;
 }
 const orders = new Set<SentOrder>();
 const followers = new Set<() => void>();
-
-/** The orders for whose outcome the user still waits, by the pages that offered them. */
-const awaited = new Map<string, SentOrder>();
 
 interface Page {
   name: string;
@@ -49,13 +48,13 @@ const idOf = (page: Page | undefined) => page?.params && JSON.stringify([page.na
 onSession('ended', () => {
   unanswered.clear();
   orders.clear();
-  awaited.clear();
 });
 
 const copy = reloadCopy('sent', () => ({
   address: pageAddress(),
   told: [...unanswered].findLast(({ screen, isUnderWay }) => isUnderWay || screen.isOpen())?.told,
-  orders: [...orders],
+  // after the reload nobody waits for their answers
+  orders: [...orders].map((order) => ({ ...order, page: undefined })),
 }));
 
 /**
@@ -76,25 +75,18 @@ export function followSent(
   offeredBy: readonly unknown[] = [...stepsOfOrder(), screen.key],
 ): void {
   const sent = { told, screen, isUnderWay: true };
+  const route = currentRoute();
   const order: SentOrder = {
     told,
     offeredBy: [...offeredBy],
     address: pageAddress(),
     entry: historyEntry(),
+    // the page in front may only show the result
+    page: told.look && offeredBy.includes(route?.key) ? idOf(route) : undefined,
   };
   unanswered.add(sent);
   // only an order has a place to look at: a page for anything else may be used again
-  if (told.look && offeredBy.length) {
-    orders.add(order);
-    const route = currentRoute();
-    // the page in front may only show the result
-    const page = offeredBy.includes(route?.key) && idOf(route);
-    if (page) {
-      awaited.set(page, order);
-      const end = () => void awaited.delete(page);
-      outcome.then(end, end);
-    }
-  }
+  if (told.look && offeredBy.length) orders.add(order);
   copy.keep();
   const forget = () => {
     unanswered.delete(sent);
@@ -128,8 +120,9 @@ export const sentFromScreen = (key: string, only?: 'unconfirmed') =>
  * the user has gone back to the form, and checks the same order once more before the first one is answered.
  */
 export function offersAgain({ key, ...page }: Page & { key: string }): boolean {
-  const order = awaited.size > 0 && awaited.get(idOf(page) ?? '');
-  if (order) order.offeredBy.push(key);
+  const id = orders.size ? idOf(page) : undefined;
+  const isAwaited = (order: SentOrder) => order.page === id && !order.isAnswered && !order.isUnconfirmed;
+  if (id) [...orders].findLast(isAwaited)?.offeredBy.push(key);
   return !!sentFromScreen(key);
 }
 

@@ -17,7 +17,7 @@ interface Account {
   accountType: string;
 }
 
-const isSame = (a: Account, b: Account) =>
+const isSameAccount = (a: Account, b: Account) =>
   a.accountNumber === b.accountNumber &&
   isSameWord(a.ifscCode, b.ifscCode) &&
   isSameWord(a.accountType, b.accountType);
@@ -46,7 +46,7 @@ async function send(account: Account, onDone: () => void) {
  * accepted it.
  */
 export async function addAccount(account: Account, verified: Account | undefined, onDone: () => void) {
-  if (verified && isSame(account, verified))
+  if (verified && isSameAccount(account, verified))
     return showNotificationToast(
       'error',
       'This account already exists for your profile, please try adding different account',
