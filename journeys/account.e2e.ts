@@ -89,3 +89,39 @@ test('after a reload the browser still leads back through the pages before, one 
   }
   isQuiet();
 });
+
+test('after a sign-out nothing of the last user opens for the next one, neither by the browser nor by a reload', async () => {
+  const { page, isQuiet, isAt, sees, press, signIn } = await setOut();
+  await signIn('/ASSET?symbol=btc');
+  await press('Buy');
+  await page.getByRole('textbox').locator('visible=true').fill('500');
+  await press('Check your order');
+  await sees('You pay');
+  await page.goto(new URL('/PROFILE', page.url()).href);
+  await sees('Enter Your PIN');
+  await page.keyboard.type(RETURNING.pin);
+  await press(/^Sign out/);
+  await press('Yes, sign out');
+  await sees('Enter your Mobile Number');
+
+  await signIn('', INVESTOR);
+  await sees('Hello, Meera');
+  await press('Your profile');
+  await sees('Meera Iyer');
+  await page.goBack();
+  await sees('Hello, Meera');
+  // before that, another page of the browser had shown the app
+  await page.goBack();
+  await sees('Enter Your PIN');
+  await page.goBack();
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(INVESTOR.pin);
+  await sees('Hello, Meera');
+  for (const step of ['goBack', 'goForward', 'goForward'] as const) {
+    await page[step]();
+    await isAt('HOME');
+    await sees('Hello, Meera');
+  }
+  isQuiet();
+});

@@ -123,7 +123,7 @@ test('a user who lacks a coin buys it first, and then goes on to lock it', async
   await press('Continue Earning');
   await press(/^Cardano/);
   await press('Preview Order');
-  await page.getByRole('button', { name: /^Lock / }).click();
+  await press(/^Lock /);
   await sees('Your Cardano is earning');
   assert.equal(balanceOf(asha, 'ada'), 0);
   assert.ok(balanceOf(asha, 'ada', 'staked') > 0);

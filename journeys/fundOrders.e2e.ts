@@ -199,11 +199,9 @@ test('a SIP by autopay is not offered again when the user has gone back, and its
   server.faults.add({ operation: 'payByMandate', kind: 'drop', ms: 3000, times: 1 });
   await press(/^Start /);
   await page.goBack();
-  await sees('How do you want to pay?');
-  await sees('This order was already sent');
-  await page.goBack();
-  await isAt('ASSET_MUTUAL_FUND');
-  await page.goForward();
+  await press('Pay by autopay');
+  await press(/^Start /);
+  await sees('Your last order was sent');
   await press('Go to Orders');
   await isAt('ORDERS');
   assert.equal(arrived('payByMandate').length, 1);

@@ -37,10 +37,14 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
     await context.setOffline(trouble.ms !== undefined);
     await page.waitForTimeout(1200 + (trouble.ms ?? 0));
     await page.getByText('We could not confirm your order').first().waitFor();
-    await sees('This order was already sent');
-    if (i === 0) await keep(page, 'order-unconfirmed');
     await context.setOffline(false);
+    if (i === 0) await keep(page, 'order-unconfirmed');
+    // the next press tells of it first
+    await press(buy);
+    await sees('Your last order was sent');
     assert.deepEqual([arrived('createOrderV2').length, placed()], [i + 1, carriedOut]);
+    await press('Go on anyway');
+    await sees('You pay');
     await page.goBack();
     await sees('Your coins');
   }
@@ -50,9 +54,8 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
   await press('Check your order');
   let answer = server.faults.hold(order.operation);
   const feeds = arrived('fetchAllCoinPrices').length;
-  const button = page.getByRole('button', { name: buy });
-  await button.click();
-  await button.click({ force: true });
+  await press(buy);
+  await page.getByRole('button', { name: buy }).click({ force: true });
   server.world.disconnect();
   answer();
   await sees('You bought Bitcoin');
@@ -78,8 +81,7 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
   await page.reload();
   await sees('Enter Your PIN');
   await page.keyboard.type(RETURNING.pin);
-  await sees(/^This order was already sent/);
-  assert.equal(await page.getByRole('button', { name: buy }).count(), 0);
+  await sees('Your last order was sent');
   await keep(page, 'order-sent');
   answer();
   await until(() => placed() === 5);
@@ -110,10 +112,10 @@ test('neither a lost network nor a damaged device store keeps the user from goin
   await page.getByText('Enter Your PIN').waitFor();
   await page.keyboard.type(RETURNING.pin);
   await sees('Your coins');
-  // the tokens, too
+  // the tokens, too: whoever signs in next may be somebody else, and begins at the home
   await damage('');
   await signIn(COIN);
-  await sees('Your coins');
+  await sees('Hello, Asha');
 });
 
 test('the message about a lost network leaves free what stays at the foot of a page', async () => {

@@ -21,7 +21,7 @@ test('a new order is in the list at once, and still there after a restart; when 
   await press('Limit');
   await press('Set your price');
   await press('Check your order');
-  await page.getByRole('button', { name: /^Buy for/ }).click();
+  await press(/^Buy for/);
   await press('My orders');
   await sees('Bitcoin');
   assert.equal(free(), before - 5000);

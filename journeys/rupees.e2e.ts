@@ -99,7 +99,7 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
   await press('Sell');
   await type(String(bought));
   await press('Check your order');
-  await page.getByRole('button', { name: `Sell ${bought} BTC` }).click();
+  await press(`Sell ${bought} BTC`);
   await sees('You sold Bitcoin');
   const left = rupees();
   assert.equal(left, Number(add(0.5, coinOrdersOf(asha)[0]!.got)));

@@ -134,9 +134,9 @@ test('a contract is ordered after hours, and once, although the answer is lost',
   const before = orders().length;
   await press(/^Buy for about/);
   await sees(/^We could not confirm this/);
-  await sees('This order was already sent');
+  await press(/^Buy for about/);
+  await sees('Your last order was sent');
   await keep(page, 'contract-order-lost');
-  assert.equal(await page.getByRole('button', { name: /^Buy for about/ }).count(), 0);
   assert.deepEqual([arrived('placeShareOrder').length, orders().length - before], [1, 1]);
   assert.deepEqual([orders()[0]!.state, orders()[0]!.quantity], ['OPEN', 100]);
   await press('Go to Orders');
@@ -155,9 +155,8 @@ test('a user who loads the app again while a share is bought is not offered it a
   await page.reload();
   await sees('Enter Your PIN');
   await page.keyboard.type(INVESTOR.pin);
-  await sees('This order was already sent');
+  await sees('Your last order was sent');
   await keep(page, 'share-order-sent');
-  assert.equal(await page.getByRole('button', { name: /^Buy for about/ }).count(), 0);
   answer();
   await press('Go to Orders');
   await sees('Indian stock orders');

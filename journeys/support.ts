@@ -10,8 +10,13 @@ import { findBrowser } from '../scripts/browser.mts';
 const web = join(import.meta.dirname, '..', process.env.WEB ?? 'dist/web');
 const shots = join(import.meta.dirname, '../dist/shots');
 
+/** A press that places an order or deletes something counts only when the user can have read the button. */
+const DECIDES =
+  /\b(Buy|Cancel|Delete|Go on|Lock|Net banking|Pay|Place|Sell|Send|Start|Unlock|UPI|Withdraw|Yes)\b/;
+/** Milliseconds in which a user reads a button. */
+const READING = 800;
 /** How long a journey waits for anything, in milliseconds. */
-const PATIENCE = 90_000;
+const PATIENCE = Number(process.env.PATIENCE ?? 90_000);
 
 type Server = Awaited<ReturnType<typeof start>>;
 
@@ -34,11 +39,12 @@ const sliding = selectors.register('sliding', () => ({
 
 type User = Readonly<Record<'phone' | 'pin', string>>;
 
-/** Opens an address of the app and signs a user in, up to the page that asks for the PIN. */
+/** Opens an address of the app, or stays at the open page for "", and signs a user in, up to the page that asks for the PIN. */
 async function signInLocked(page: Page, address = '/', { phone }: User = RETURNING) {
   const { href, origin } = new URL(address, page.url());
   // the journey has begun at this address, so it is open already
-  if (href !== `${origin}/` || href !== page.url()) await page.goto(href, { waitUntil: 'commit' });
+  if (address && (href !== `${origin}/` || href !== page.url()))
+    await page.goto(href, { waitUntil: 'commit' });
   await seen(page, 'Enter your Mobile Number').waitFor();
   await page.getByPlaceholder('10-digit number').click();
   await page.keyboard.type(phone);
@@ -60,6 +66,20 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
   /** When each button was pressed last. */
   const pressed = new Map<string, number>();
   const isGone = (words: Words) => seen(page, words).waitFor({ state: 'detached' });
+  const press = async (name: Words) => {
+    // a button takes one press a second
+    await page.waitForTimeout(Math.max(0, (pressed.get(String(name)) ?? -1000) + 1000 - performance.now()));
+    const button = page
+      .getByRole('button', { name, exact: true })
+      // the veil behind a sheet closes it, too, but is out of the keyboard's way
+      .and(page.locator(':not([tabindex="-1"])'));
+    if (DECIDES.test(String(name))) {
+      await button.locator(SEEN).waitFor();
+      await page.waitForTimeout(READING);
+    }
+    await button.locator(SEEN).click();
+    pressed.set(String(name), performance.now());
+  };
   return {
     sees: (words: Words) => seen(page, words).waitFor(),
     /** The address of a screen, such as "WALLET". */
@@ -71,16 +91,7 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
       await page.keyboard.press('Escape');
       await isGone(words);
     },
-    press: async (name: Words) => {
-      // a button takes one press a second
-      await page.waitForTimeout(Math.max(0, (pressed.get(String(name)) ?? -1000) + 1000 - performance.now()));
-      const button = page
-        .getByRole('button', { name, exact: true })
-        // the veil behind a sheet closes it, too, but is out of the keyboard's way
-        .and(page.locator(':not([tabindex="-1"])'));
-      await button.locator(SEEN).click();
-      pressed.set(String(name), performance.now());
-    },
+    press,
     /** Types into the field of this name, in place of what it holds. */
     fill: async (field: string, text: string) => {
       await page.getByLabel(field, { exact: true }).locator(SEEN).click();

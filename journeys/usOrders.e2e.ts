@@ -59,6 +59,8 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
   await type('20');
   await press('Check your order');
   await press('Buy for $20.00');
+  await sees(/^We could not confirm your order/);
+  await press('Buy for $20.00');
   await press('Go to Orders');
   await isAt('ASSET_ORDERS');
   await page
@@ -71,7 +73,9 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
 
   // a user who goes back meanwhile is told that the order is placed, and sees what is left
   await page.goBack();
-  await press('Buy');
+  await press('Buy for $20.00');
+  await press('Go on anyway');
+  await page.goBack();
   await type('30');
   await press('Check your order');
   const answer = server.faults.hold('createUSStockTrade');

@@ -189,10 +189,10 @@ export const all = (...actions: readonly ActionRequest[]): ActionRequest => ({
   params: actions.map(({ name, ...params }) => ({ name, params })) as never,
 });
 
-/** What a user reads who loads the app again while their order is under way. */
+/** What a user reads before they place another order, while nobody knows how this one has ended. */
 export const orderSent = (page: string, params: ActionParams) => ({
-  title: 'This order was already sent',
-  words: 'Please check your orders before you place it again.',
+  title: 'Your last order was sent',
+  words: 'Please check your orders before you place another one.',
   look: { title: 'Go to Orders', page, params },
 });
 

@@ -133,11 +133,10 @@ const TABS = ['Open', 'History'];
 const TAB = 'nestedSelectedTabData';
 
 /** Opens the orders: those that are over, or those that still wait. */
-export const toShareOrders = (isOver = false) =>
-  all(set({ [TAB]: { 0: { selectedNestedIndex: Number(isOver) } } }), toPage(PAGE));
+export const toShareOrders = (isOver = false) => toPage(PAGE, { isOver });
 
 /** The user's orders for Indian shares. */
-const orders = (_: unknown, caller: Caller): PageAnswer => {
+const orders = ({ params = {} }: { params?: { isOver?: boolean | string } }, caller: Caller): PageAnswer => {
   const { components } = page('Indian stock orders');
   return {
     pageName: PAGE,
@@ -145,7 +144,11 @@ const orders = (_: unknown, caller: Caller): PageAnswer => {
     components: [
       ...components,
       node('reduxInitialState', {
-        initialState: { [ASKING]: false, [CHOSEN]: '' },
+        initialState: {
+          [ASKING]: false,
+          [CHOSEN]: '',
+          [TAB]: { 0: { selectedNestedIndex: Number(String(params.isOver) === 'true') } },
+        },
         allStates: [ASKING, CHOSEN, TAB, ...LISTS],
       }),
       fed(

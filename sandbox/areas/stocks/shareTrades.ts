@@ -79,7 +79,11 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
     name: 'callAPI',
     params: {
       queries: [{ name: 'placeShareOrder', type: 'mutation', variables: { order } }],
-      sent: orderSent('DYNAMIC', { pageName: 'IE_ORDERS' }),
+      // what waits for its price, or for the market, is among the open orders
+      sent: orderSent('DYNAMIC', {
+        pageName: 'IE_ORDERS',
+        isOver: orderType === 'Market' && !paper.share.isClosed,
+      }),
     },
   };
   const checked = withFooter(

@@ -39,10 +39,3 @@ export function leaveFlow(flow: string, before = 0) {
   // opened by a link, with nothing beneath
   else if (root.routeNames[0]) navigateAndReset(root.routeNames[0]);
 }
-
-/** The keys of the open screens that belong to these flows, such as all steps of an order. */
-export function screensOfFlows(flows: Iterable<string> = firstScreens.keys()): readonly string[] {
-  const starts = [...flows].map(positionOf).filter((position) => position >= 0);
-  const routes = rootState()?.routes ?? [];
-  return routes.slice(Math.min(...starts, routes.length)).map(({ key }) => key);
-}

@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { Modal, Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { comesToFront } from '@/core/react/inFront';
 
 export interface OverlayProps {
   /** When this turns false, the user can use the page below at once, even if the content is still moving out. */
@@ -61,6 +62,11 @@ function useLayer(isOpen: boolean): { layer: Layer; isShown: boolean } {
  */
 export function Overlay({ isOpen, onShow, onBack, children }: OverlayProps) {
   const { layer, isShown } = useLayer(isOpen);
+  useLayoutEffect(() => {
+    if (!isShown) return undefined;
+    comesToFront();
+    return comesToFront;
+  }, [isShown]);
   return (
     <LayerContext value={layer}>
       <Modal

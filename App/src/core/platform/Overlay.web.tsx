@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
+import { comesToFront } from '@/core/react/inFront';
 import { WIDEST } from '@/core/react/useWidth';
 import { followFocus } from './keptFocus';
 import type { OverlayProps } from './Overlay';
@@ -11,6 +12,7 @@ let open: readonly HTMLElement[] = [];
 /** Of all that is on the page, only the overlay on top can be used. */
 function cover(overlays: readonly HTMLElement[]) {
   open = overlays;
+  comesToFront();
   for (const part of document.body.children)
     if (part instanceof HTMLElement) part.inert = open.length > 0 && part !== open.at(-1);
 }

@@ -4,6 +4,9 @@ export const pageAddress = (): string | undefined => undefined;
 /** The id of the open entry in a browser's history. A phone has none. */
 export const historyEntry = (): string | undefined => undefined;
 
+/** Makes the navigation forget which pages a browser's history holds. A phone has none. */
+export const forgetPages = (_address?: string) => {};
+
 /**
  * Calls back before a browser leaves the page, for example to load it again, and when the page goes on after all. A
  * phone has no such pages.

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { useFocused } from './focus';
+import { comesToFront } from './inFront';
 import { LiveContext, LiveState } from './tracked';
 
 interface Transition {
@@ -23,5 +24,8 @@ export function ScreenState({ children }: { children: ReactNode }) {
       live.rest(!isFocused && data?.closing !== false),
     );
   }, [live, screen, isFocused]);
+  useLayoutEffect(() => {
+    if (isFocused) comesToFront();
+  }, [isFocused]);
   return <LiveContext value={live}>{children}</LiveContext>;
 }

@@ -1,9 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
+import { RISK_PROFILE } from '@/data/catalogue/funds';
 import { GET_USER_USECASE_DATA } from '@/data/catalogue/start';
-import { sandbox } from '@/testing/sandbox';
+import { accessRefused, authState } from '@/data/session/session';
+import { sandbox, signInForTest } from '@/testing/sandbox';
 import { ask } from './ask';
 import { client } from './client';
+import { NotSent } from './outcomes';
+import { send } from './send';
 
 test('who asks at once shares a request, and who asks later is not told an older answer', async () => {
   await sandbox.reset();
@@ -26,4 +30,17 @@ test('who tries again at once after a failure does not get the same one', async 
     .mockResolvedValueOnce({ data: { getUserUsecaseData: 'here' } });
   await expect(ask(GET_USER_USECASE_DATA)).rejects.toBe(failure);
   expect(await ask(GET_USER_USECASE_DATA)).toBe('here');
+});
+
+test('what waits for its turn is not sent when the app locks meanwhile', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  const release = sandbox.hold('saveRiskProfile');
+  const [first, second] = [1, 2].map((answer) => send(RISK_PROFILE, { params: { answer } }));
+  const outcomes = Promise.allSettled([first, second]);
+  await vi.waitFor(async () => expect(await sandbox.arrived('saveRiskProfile')).toHaveLength(1));
+  accessRefused(authState().access_token);
+  release();
+  expect((await outcomes)[1]).toMatchObject({ reason: expect.any(NotSent) });
+  expect(await sandbox.arrived('saveRiskProfile')).toHaveLength(1);
 });

@@ -5,6 +5,7 @@ import { awaited, StillWaiting } from '@/core/async';
 import { isOffline } from '@/core/platform/network';
 import type { AnyRecord } from '@/core/records';
 import { onSession } from '@/data/session/events';
+import { authState } from '@/data/session/session';
 import { verdictOf } from '@/data/verdict';
 import { type CallArgs, forThisUser } from './ask';
 import { client } from './client';
@@ -93,7 +94,12 @@ export function send<D extends object, V>(
 
   const ours = forThisUser();
   const turn = Promise.allSettled([before?.outcome]);
-  const work = ours(turn).then(() => ours(carryOut(operation, { ...variables }, options)));
+  const isOpen = () => !!authState().access_token;
+  const wasOpen = isOpen();
+  const work = ours(turn).then(() => {
+    if (wasOpen && !isOpen()) throw new NotSent('the app was locked meanwhile');
+    return ours(carryOut(operation, { ...variables }, options));
+  });
   const outcome = awaited(work).catch((error: unknown) => {
     throw error instanceof StillWaiting ? new Unconfirmed(error) : error;
   });

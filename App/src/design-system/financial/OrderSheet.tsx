@@ -5,6 +5,7 @@ import { Hr } from '@/design-system/basics/Hr';
 import { Text } from '@/design-system/basics/Text';
 import { TextBox } from '@/design-system/cards/TextBox';
 import { inOrder } from '@/design-system/frame/inOrder';
+import { ifRead } from '@/design-system/frame/usePress';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -98,7 +99,7 @@ export const OrderCancellationConfirmation = widget<OrderCancellationConfirmatio
         {orderInfo}
       </Text>
       <View style={{ marginTop: space(7), gap: space(2) }}>
-        {onCancel && <Button variant="secondary" isButtonFluid title={ctaLabel} onClick={onCancel} />}
+        {onCancel && <Button variant="secondary" isButtonFluid title={ctaLabel} onClick={ifRead(onCancel)} />}
         {onClear && <Button isButtonFluid title="No" onClick={onClear} />}
       </View>
     </View>

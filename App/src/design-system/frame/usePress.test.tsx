@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { comesToFront } from '@/core/react/inFront';
 import { Button } from '@/design-system/basics/Button';
 import { Card } from '@/design-system/basics/Card';
 import { Pills } from '@/design-system/basics/Pills';
 import { CheckBox } from '@/design-system/fields/CheckBox';
+import { ifRead } from './usePress';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -28,4 +30,29 @@ test.each<[string, (onClick: () => unknown) => ReactElement]>([
   answer();
   await wait(0);
   expect(isBusy()).toBe(false);
+});
+
+test('a press by finger counts as read only when the button has stood there long enough, and nothing has covered it', async () => {
+  const remove = vi.fn();
+  const { rerender } = render(<Button title="Delete" throttleDuration={0} onClick={ifRead(remove)} />);
+  const button = screen.getByRole('button');
+  const tap = () => fireEvent.click(button, { detail: 1 });
+  tap();
+  await wait(600);
+  tap();
+  expect(remove).not.toHaveBeenCalled();
+  await wait(100);
+  tap();
+  expect(remove).toHaveBeenCalledOnce();
+
+  comesToFront();
+  tap();
+  expect(remove).toHaveBeenCalledOnce();
+  // a keyboard or a screen reader has told what the button says
+  fireEvent.click(button);
+  expect(remove).toHaveBeenCalledTimes(2);
+
+  rerender(<Button key="new" title="Delete all" throttleDuration={0} onClick={ifRead(remove)} />);
+  fireEvent.click(screen.getByRole('button'), { detail: 1 });
+  expect(remove).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,6 @@
 import { useEffect, useInsertionEffect, useRef } from 'react';
 import { type Haptic, hapticFeedback } from '@/core/platform/haptics';
+import { lastInFront } from '@/core/react/inFront';
 import { isRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 
@@ -17,6 +18,8 @@ interface PressOptions {
 const PATIENCE = 300;
 /** The two halves of a double tap are fewer milliseconds apart than this. */
 const DOUBLE_TAP = 500;
+/** Milliseconds for which a user must have seen a button before they can have read it. */
+const READING = 700;
 let latestPress = Number.NEGATIVE_INFINITY;
 
 /** Whether a press is the second half of a double tap. A browser counts them; on a phone the time between them tells. */
@@ -26,6 +29,25 @@ export function isSecondTap(event: unknown, now = performance.now()): boolean {
   const count = nativeEvent.detail;
   return typeof count === 'number' ? count > 1 : now - latestPress < DOUBLE_TAP;
 }
+
+/** Whether a finger or a mouse has pressed. Keyboards and screen readers name the button first, so that it is known. */
+function isByPointer(event: unknown): boolean {
+  const { nativeEvent } = (event ?? {}) as { nativeEvent?: { detail?: unknown; changedTouches?: unknown } };
+  return typeof nativeEvent?.detail === 'number' ? nativeEvent.detail > 0 : !!nativeEvent?.changedTouches;
+}
+
+let isRead = true;
+/**
+ * Whether the user can have read the button whose press is being handled. If not, the press was meant for what stood
+ * there before. Whatever places, sends or deletes something asks this before it waits for anything.
+ */
+export const wasRead = () => isRead;
+
+/** The handler of a button that deletes or ends something. */
+export const ifRead =
+  <A extends unknown[]>(handler: ((...args: A) => unknown) | undefined) =>
+  (...args: A): unknown =>
+    isRead ? handler?.(...args) : undefined;
 
 /**
  * Lets one press through at a time: none while the control is disabled, none within `throttle` of the last one, and
@@ -57,6 +79,8 @@ export function usePress<A extends unknown[]>(
     if (!isMeant || !handler || disabled || running.current || now - last.current < throttle) return;
     last.current = now;
     if (haptic) hapticFeedback(haptic);
+    const seenSince = Math.max(appeared.current, lastInFront());
+    isRead = now - seenSince >= READING || !isByPointer(args[0]);
     try {
       const answer = handler(...args);
       if (!isRecord(answer) || !('then' in answer)) return;
@@ -71,6 +95,8 @@ export function usePress<A extends unknown[]>(
         });
     } catch (error) {
       handleError(error);
+    } finally {
+      isRead = true;
     }
   };
 }

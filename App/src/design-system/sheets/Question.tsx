@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
+import { ifRead } from '@/design-system/frame/usePress';
 import { space } from '@/design-system/theme/spacing';
 import { BottomSheet } from './BottomSheet';
 
@@ -39,7 +40,7 @@ export const Question = ({ yes = 'Yes', no = 'No', ...props }: QuestionProps) =>
       </View>
       {props.children}
       <View style={{ gap: 8 }}>
-        <Button title={yes} variant="secondary" isButtonFluid onClick={props.onYes} />
+        <Button title={yes} variant="secondary" isButtonFluid onClick={ifRead(props.onYes)} />
         <Button title={no} isButtonFluid onClick={props.onNo} />
       </View>
     </View>

@@ -79,11 +79,13 @@ test('an answer opens a page only from its own screen, and changes nothing once 
 });
 
 test.each([
-  ['mutation', 'Your request was received'],
-  ['query', undefined],
-])('a page that is opened after a %s knows what was done: %s', async (type, title) => {
+  [ORDER, 'mutation', 'Your request was received'],
+  [ORDER, 'query', 'Your request was received'],
+  [FEE, 'query', undefined],
+])('a page that is opened after %s, a %s, knows what was done: %s', async (name, type, title) => {
   openScreens('HOME');
-  await act(() => order({ success: 'push', callbackParams: { page: 'WALLET' } }, type));
+  const callBack = { success: 'push', callbackParams: { page: 'WALLET' } };
+  await act(() => callAPI({ params: { queries: [{ name, type }], callBack } }));
   expect([openNames(), doneBefore(currentRoute()?.key)?.title]).toEqual([['HOME', 'WALLET'], title]);
 });
 

@@ -3,10 +3,12 @@ import { type AnyRecord, isRecord, own } from '@/core/records';
 import { Storage, type Stored } from '@/core/storage/storage';
 import { setEntries } from '@/data/store/entries';
 import { newEntries, snapshot } from '@/sdui/kit/actionValues';
+import { isMutation, mayChange } from '@/sdui/kit/layoutCall';
 import { endWork, newest } from '@/sdui/kit/newest';
+import { placeOrder } from '@/sdui/kit/placeOrder';
 import { repeated } from '@/sdui/kit/repeated';
-import { thisScreen } from '@/sdui/kit/thisScreen';
-import { callQueries, isMutation, type Queries } from './callQueries';
+import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
+import { callQueries, type Queries } from './callQueries';
 
 interface Call extends Queries {
   /** Entries of the component state, written first. */
@@ -16,6 +18,16 @@ interface Call extends Queries {
   /** Milliseconds in which a newer call may still take this one's place. */
   debounceDuration?: number;
 }
+
+interface Typing {
+  /** What the user has typed so far. */
+  inputValue?: unknown;
+}
+type Request = Typing & { params: Call };
+
+const isTyped = ({ inputValue, params }: Request) =>
+  inputValue !== undefined || !!params.queries?.[0]?.variables?.abortIdentifier;
+const typingOn = ({ key }: ThisScreen) => `typing ${key} `;
 
 const steps = { increment: 1, decrement: -1 };
 
@@ -29,34 +41,22 @@ function keepOnDevice(values: AnyRecord) {
   }
 }
 
-/**
- * Lets a widget call the backend. What the user types is sent once they pause, and a newer text takes the place of the
- * older one, whose answer would be wrong by now.
- */
-export const callAPI: Action<Call, { inputValue?: unknown }> = async ({ params, inputValue }, reported) => {
+async function call({ params, inputValue }: Request, reported: unknown, screen: ThisScreen) {
   const { queries = [], value, storageKeyValue, debounceDuration } = params;
-  const screen = thisScreen();
-  const typing = `typing ${screen.key} `;
-  if (!queries.length) {
-    if (inputValue !== undefined) endWork(typing);
-    return;
-  }
   if (isRecord(value)) setEntries(newEntries(value, snapshot()));
   if (isRecord(storageKeyValue)) keepOnDevice(storageKeyValue);
 
   const repetition = repeated(queries);
   const sending = { reported, before: snapshot(), screen, repeated: repetition };
-  const field = queries[0]?.variables?.abortIdentifier;
-  const isTyped = Boolean(field) || inputValue !== undefined;
-  const isDue = async (signal: AbortSignal) =>
-    (await repetition.isDue(screen, debounceDuration)) &&
-    !signal.aborted &&
-    // a user who leaves needs no answer about typed text, but what they save is still sent
-    (screen.isInFront() || !isTyped || queries.some(isMutation));
+  const isDue = (signal: AbortSignal) =>
+    repetition.isDue(screen, debounceDuration).then((isDue) => isDue && !signal.aborted);
 
-  if (isTyped) {
-    await newest(`${typing}${field ?? queries.map(({ name }) => name)}`, async (signal) => {
-      if (await isDue(signal)) await callQueries(params, { ...sending, signal });
+  if (isTyped({ params, inputValue })) {
+    const field = queries[0]?.variables?.abortIdentifier ?? queries.map(({ name }) => name);
+    await newest(`${typingOn(screen)}${field}`, async (signal) => {
+      // a user who leaves needs no answer about typed text, but what they save is still sent
+      if ((await isDue(signal)) && (screen.isInFront() || queries.some(isMutation)))
+        await callQueries(params, { ...sending, signal });
     });
     return;
   }
@@ -64,4 +64,18 @@ export const callAPI: Action<Call, { inputValue?: unknown }> = async ({ params, 
   const press = `press ${screen.key} ${JSON.stringify(queries)}`;
   const mayWait = repetition.isAgain || debounceDuration;
   if (!mayWait || (await newest(press, isDue))) await callQueries(params, sending);
+}
+
+/**
+ * Lets a widget call the backend. What the user types is sent once they pause, and a newer text takes the place of the
+ * older one, whose answer would be wrong by now.
+ */
+export const callAPI: Action<Call, Typing> = (request, reported) => {
+  const { queries = [], sent } = request.params;
+  const screen = thisScreen();
+  if (!queries.length) return request.inputValue !== undefined && endWork(typingOn(screen));
+  const place = (screen: ThisScreen) => call(request, reported, screen);
+  const change = queries.find(mayChange);
+  if (!change || isTyped(request)) return place(screen);
+  return placeOrder(place, { operation: change.name, isOrder: !!sent?.look });
 };

@@ -15,15 +15,16 @@ beforeEach(() => sandbox.reset());
 test('what is submitted twice arrives once, and its caller hears of a failure', async () => {
   const call = { params: {}, Mutation: 'saveRiskProfile', variables: { params: { profile: 'Bold' } } };
   const cb = vi.fn();
-  await Promise.all([handleGlobalMutationCall({ ...call, cb }), handleGlobalMutationCall({ ...call, cb })]);
+  const submit = (more = {}) => Promise.allSettled([handleGlobalMutationCall({ ...call, cb, ...more })]);
+  await Promise.all([submit(), submit()]);
   expect(cb.mock.calls).toEqual([
     [{ success: true, result: { data: { saveRiskProfile: { label: 'Saved: Bold' } } } }],
   ]);
   expect(await sandbox.arrived('saveRiskProfile')).toHaveLength(1);
 
   await sandbox.fault({ operation: 'saveRiskProfile', kind: 'fail' });
-  await handleGlobalMutationCall({ ...call, cb });
-  await handleGlobalMutationCall({ params: {}, Mutation: 'constructor', cb });
+  await submit();
+  await submit({ Mutation: 'constructor' });
   expect(cb.mock.calls.slice(1)).toMatchObject([[{ success: false }], [{ success: false }]]);
 });
 
@@ -47,7 +48,7 @@ test.each([
   const told: unknown[] = [];
   onTestFinished(addToastHost((toast) => toast && told.push(toast.props?.title)));
   await sandbox.fault({ operation: 'saveRiskProfile', kind: 'empty', acts: true });
-  await handleGlobalMutationCall({ params: {}, Mutation, variables: { params: {} } });
+  await Promise.allSettled([handleGlobalMutationCall({ params: {}, Mutation, variables: { params: {} } })]);
   expect(told).toEqual(texts);
   forgetOwed();
 });

@@ -1,16 +1,17 @@
 import type { Action } from '@/core/layout';
 import { type AnyRecord, readPath } from '@/core/records';
-import { handleError, isOver } from '@/core/telemetry/errors';
-import { NotSent, refusalIn } from '@/data/graphql/outcomes';
-import { fieldOf, isFirstToFollow, send } from '@/data/graphql/send';
+import { NotSent, Refused } from '@/data/graphql/outcomes';
+import { fieldOf, send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { put } from '@/data/store/put';
-import { followSent, requestSent } from '@/sdui/kit/followSent';
-import { openAfter, requestTaken } from '@/sdui/kit/openAfter';
+import { carryOut } from '@/sdui/kit/carryOut';
+import { requestSent } from '@/sdui/kit/followSent';
+import { requestTaken } from '@/sdui/kit/openAfter';
+import { placeOrder } from '@/sdui/kit/placeOrder';
 import { findMutation, findMutationWords } from '@/sdui/kit/registries';
 import { repeated } from '@/sdui/kit/repeated';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
-import { thisScreen } from '@/sdui/kit/thisScreen';
+import type { ThisScreen } from '@/sdui/kit/thisScreen';
 
 type Outcome = { success: true; result: { data?: unknown } } | { success: false; error: unknown };
 
@@ -33,39 +34,43 @@ export function keepResult(mutationResult: unknown) {
   forgetting = setTimeout(() => put('localState', { mutationResult: {} }), 20_000);
 }
 
-/**
- * Submits what the user has entered or agreed to. It never rejects: a failure is told to `cb`, or without it to the
- * user.
- */
-export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (call) => {
-  const { Mutation: name, variables = {}, cb, skipSaving, context = { tenant: 'CRYPTO' } } = call;
-  const screen = thisScreen();
-  const repetition = repeated([name, variables]);
+/** Submits what the user has entered or agreed to. A failure is told to `cb`, or without it to the user. */
+export const handleGlobalMutationCall: Action<unknown, MutationCall> = (call) => {
+  const { Mutation: name = '', variables = {}, cb, skipSaving, context = { tenant: 'CRYPTO' } } = call;
+  const document = findMutation(name);
   const words = findMutationWords(name);
-  let outcome: Outcome;
-  try {
-    const document = findMutation(name);
-    if (!document) throw new NotSent(`no mutation is named ${name}`);
+  const repetition = repeated([name, variables]);
+  const resultOf = (answer: unknown) => ({ data: document && { [fieldOf(document)]: answer } });
+
+  const place = async (screen: ThisScreen) => {
     if (!(await repetition.isDue(screen))) return;
-    const sent = send(document, variables, { ...context, mayBeEmpty: !words });
-    if (!isFirstToFollow(sent)) return void (await Promise.allSettled([sent]));
-    if (screen.isAskedFor) followSent(sent, screen, words?.sent ?? requestSent);
-    const answer = await sent;
-    const result = { data: { [fieldOf(document)]: answer } };
-    const action = readPath(answer, 'callbackFn');
-    const next = { action: String(action), params: { result, variables } };
-    const goOn = () => repetition.follow(() => screen.callBack(next));
-    if (action) return void openAfter(!refusalIn(answer) && requestTaken(answer), goOn);
-    if (!skipSaving) keepResult(result);
-    const refusal = !cb && refusalIn(answer);
-    if (refusal) throw refusal;
-    outcome = { success: true, result };
-  } catch (error) {
-    handleError(error);
-    if (isOver(error)) return;
-    if (cb) tellLateOutcome(error, words);
-    else if (screen.isAskedFor) tellFailure(error, words);
-    outcome = { success: false, error };
-  }
-  cb?.(outcome);
+    /** Runs the action that the answer names. */
+    const goOn = (answer: unknown) => {
+      const action = readPath(answer, 'callbackFn');
+      const next = { action: String(action), params: { result: resultOf(answer), variables } };
+      return !!action && repetition.follow(() => screen.callBack(next));
+    };
+    await carryOut(screen, {
+      operation: name,
+      send: () =>
+        document
+          ? send(document, variables, { ...context, mayBeEmpty: !words })
+          : Promise.reject(new NotSent(`no mutation is named ${name}`)),
+      sent: words?.sent ?? requestSent,
+      done: requestTaken,
+      next(answer) {
+        if (goOn(answer)) return;
+        const result = resultOf(answer);
+        if (!skipSaving) keepResult(result);
+        cb?.({ success: true, result });
+      },
+      failed(error) {
+        const isTold = error instanceof Refused && goOn(error.answer);
+        if (isTold || cb) tellLateOutcome(error, words);
+        else if (screen.isAskedFor) tellFailure(error, words);
+        if (!isTold) cb?.({ success: false, error });
+      },
+    });
+  };
+  return placeOrder(place, { operation: name, isOrder: !!words?.sent });
 };

@@ -1,15 +1,16 @@
 import type { ActionDescriptor } from '@/core/layout';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { handleError, isOver } from '@/core/telemetry/errors';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { Refused } from '@/data/graphql/outcomes';
-import { isFirstToFollow, send } from '@/data/graphql/send';
-import { followSent, orderSent } from '@/sdui/kit/followSent';
-import { openAfter, orderPlaced } from '@/sdui/kit/openAfter';
+import { send } from '@/data/graphql/send';
+import { carryOut } from '@/sdui/kit/carryOut';
+import { orderSent } from '@/sdui/kit/followSent';
+import { orderPlaced } from '@/sdui/kit/openAfter';
+import { placeOrder } from '@/sdui/kit/placeOrder';
 import { findOrder } from '@/sdui/kit/registries';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
-import { thisScreen } from '@/sdui/kit/thisScreen';
+import type { ThisScreen } from '@/sdui/kit/thisScreen';
 import type { Place } from './nodeContext';
 
 const words = {
@@ -28,14 +29,15 @@ export const isOrder = ({ queryMutationParams }: ActionDescriptor) =>
 export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
   const {
     isQueryMutation,
-    queryMutationName = '',
+    queryMutationName: operation = '',
     queryMutationVariables: variables = {},
     loadingCallback,
     sent = orderSent,
   } = descriptor.queryMutationParams ?? {};
-  const isQuery = isQueryMutation === 'query';
+  // a query places no order: it is sent for its effect alone
+  const isOrder = isQueryMutation !== 'query';
   const tenant = descriptor.tenant ?? 'CRYPTO';
-  const options = isQuery ? { tenant, mayBeEmpty: true } : { tenant, tellsSuccess: true };
+  const options = isOrder ? { tenant, tellsSuccess: true } : { tenant, mayBeEmpty: true };
   const lead = (page: unknown, params: AnyRecord) =>
     void runAction(descriptor.name, {
       page: page as string,
@@ -43,39 +45,37 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
       callBack,
     });
 
-  const placed = (answer: AnyRecord, isInFront: boolean) => {
-    const { data, mType } = answer;
-    if (isInFront) openAfter(orderPlaced(sent.look), () => lead(descriptor.page, { apiData: data }));
-    else tellDone(answer, words);
-    if (mType !== 'TRADE') return;
-    const allProperties = { status: 'SUCCESS', ...(isRecord(data) ? data : {}) };
-    logService({ name: 'Trade Placed Successfully', allProperties });
-  };
-  const failed = (error: unknown, isInFront: boolean) => {
-    const answer = error instanceof Refused ? error.answer : {};
-    const { data, mType, msg, redirectTo = '' } = answer;
-    if (mType === 'REALTIME' && isInFront) lead(redirectTo, { apiData: data, ...answer });
-    tellFailure(error, words);
-    if (mType === 'TRADE')
-      logService({ name: 'Trade Placed Unsuccessfully', allProperties: { status: 'FAILED', errorMsg: msg } });
-  };
-
-  return async () => {
-    const screen = thisScreen();
-    const outcome = send(findOrder(queryMutationName)!, variables, options);
-    if (!isFirstToFollow(outcome)) return void (await Promise.allSettled([outcome]));
-    if (!isQuery) followSent(outcome, screen, sent);
-    loadingCallback?.('init');
-    logEvent(descriptor.params?.eventDetails);
-    try {
-      const answer: unknown = await outcome;
-      loadingCallback?.('success');
-      if (!isQuery && isRecord(answer)) placed(answer, screen.isInFront());
-    } catch (error) {
-      if (isOver(error)) return;
-      handleError(error);
-      loadingCallback?.('error');
-      if (!isQuery) failed(error, screen.isInFront());
-    }
-  };
+  const place = (screen: ThisScreen) =>
+    carryOut<unknown>(screen, {
+      operation,
+      send: () => send(findOrder(operation)!, variables, options),
+      sent: isOrder ? sent : undefined,
+      wait() {
+        loadingCallback?.('init');
+        logEvent(descriptor.params?.eventDetails);
+      },
+      done: () => (isOrder ? orderPlaced(sent.look) : undefined),
+      next(answer) {
+        loadingCallback?.('success');
+        if (!isOrder || !isRecord(answer)) return;
+        const { data, mType } = answer;
+        if (screen.isInFront()) lead(descriptor.page, { apiData: data });
+        else tellDone(answer, words);
+        if (mType !== 'TRADE') return;
+        const allProperties = { status: 'SUCCESS', ...(isRecord(data) ? data : {}) };
+        logService({ name: 'Trade Placed Successfully', allProperties });
+      },
+      failed(error) {
+        loadingCallback?.('error');
+        if (!isOrder) return;
+        const answer = error instanceof Refused ? error.answer : {};
+        const { data, mType, msg, redirectTo = '' } = answer;
+        if (mType === 'REALTIME' && screen.isInFront()) lead(redirectTo, { apiData: data, ...answer });
+        tellFailure(error, words);
+        if (mType !== 'TRADE') return;
+        const allProperties = { status: 'FAILED', errorMsg: msg };
+        logService({ name: 'Trade Placed Unsuccessfully', allProperties });
+      },
+    });
+  return () => placeOrder(place, { operation, isOrder });
 }

@@ -14,6 +14,7 @@ import { client } from '@/data/graphql/client';
 import { setEntries } from '@/data/store/entries';
 import { widget } from '@/design-system/frame/widget';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { findUnanswered, forgetSent } from '@/sdui/kit/followSent';
 import { install } from '@/sdui/kit/registries';
 import { openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -266,6 +267,8 @@ test('an order is sent once, however often the button is pressed, and a lost ans
   expect(await sandbox.arrived('createTrade')).toHaveLength(1);
   expect(pressed).not.toHaveBeenCalled();
 
+  // the user was told of the lost one
+  forgetSent(findUnanswered(() => true)!);
   fireEvent.click(screen.getByText('Buy more'));
   await waitFor(() => expect(pressed).toHaveBeenCalledOnce());
 

@@ -1,6 +1,5 @@
 import type { AnyRecord } from '@/core/records';
-import { layoutOperation } from '@/data/catalogue/layoutOperation';
-import { factsOf } from '@/data/catalogue/operation';
+import { layoutOperation, onlyReads } from '@/data/catalogue/layoutOperation';
 import { ask } from '@/data/graphql/ask';
 import { send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
@@ -18,17 +17,21 @@ export interface LayoutCall {
   signal?: AbortSignal;
 }
 
+export const isMutation = ({ type }: LayoutCall) => type === 'mutation';
+/** Whether it may change something: some of the backend's queries do, too. */
+export const mayChange = (call: LayoutCall) => isMutation(call) || !onlyReads(call.name);
+
 /**
  * Sends the operation that a layout names, and answers with the value of its one field. An operation that may change
  * something goes through `send`. A query with a `signal` may be given up, so it must only read.
  */
-export function sendLayoutCall({ name, type, signal, fetchPolicy, ...call }: LayoutCall): Promise<unknown> {
-  const isMutation = type === 'mutation';
-  const operation = layoutOperation(isMutation ? 'mutation' : 'query', name);
+export function sendLayoutCall(layoutCall: LayoutCall): Promise<unknown> {
+  const { name, type: _, signal, fetchPolicy, ...call } = layoutCall;
+  const operation = layoutOperation(isMutation(layoutCall) ? 'mutation' : 'query', name);
   const { ieAccessToken, ieUserID, ieAppId } = store.getState().authReducer;
   const variables = { params: { ...call.params, ieAccessToken, ieUserID, ieAppId } };
   const context = { tenant: 'SUPER_APP', ...call.context };
-  if (isMutation || !(signal || factsOf(operation).repeatable))
+  if (isMutation(layoutCall) || (mayChange(layoutCall) && !signal))
     return send(operation, variables, { ...context, mayBeEmpty: true });
   return ask(operation, variables, { ...context, signal, isCached: fetchPolicy === 'cache-first' });
 }

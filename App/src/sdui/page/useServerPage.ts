@@ -71,6 +71,8 @@ export interface ServerPageState {
   isEmpty: boolean;
   /** When the newest answer came; 0 before the first. */
   answeredAt: number;
+  /** It came by itself: the user has asked for a newer one, but that had failed. */
+  isLate: boolean;
   isRefreshing: boolean;
   /** The same, and the user has asked for it: only then does the page make room for a sign of it. */
   isPulled: boolean;
@@ -97,7 +99,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
   const [status, setStatus] = useState<'asking' | 'pulled' | 'refreshing' | 'settled' | 'failed' | 'empty'>(
     'asking',
   );
-  const [answeredAt, setAnsweredAt] = useState(0);
+  const [{ answeredAt, isLate }, setAnswered] = useState({ answeredAt: 0, isLate: false });
   const layout = useMemo(() => readPage(answer), [answer]);
   const state = useMemo(() => pageStateOf(layout?.nodes ?? []), [layout]);
 
@@ -134,7 +136,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
       seedPageState(pageStateOf(page.nodes), isAnew ? undefined : state.initialState);
       setAnswer((held: unknown) => equalShare(held, fresh));
       setStatus('settled');
-      setAnsweredAt(Date.now());
+      setAnswered({ answeredAt: Date.now(), isLate: wasLate.current && reason !== 'open' });
       setStartUp(page.onInit);
     },
     (error) => end('failed', error),
@@ -187,6 +189,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     hasFailed: !layout && hasFailed,
     isEmpty: layout ? !layout.nodes.length : status === 'empty',
     answeredAt,
+    isLate,
     isRefreshing: status === 'refreshing' || status === 'pulled',
     isPulled: status === 'pulled',
     refresh: (reason) => {

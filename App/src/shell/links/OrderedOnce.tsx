@@ -1,17 +1,14 @@
 import { useRoute } from '@react-navigation/native';
-import { type ReactNode, useState, useSyncExternalStore } from 'react';
-import { offersAgain, sentFromScreen, watchOrders } from '@/sdui/kit/followSent';
-import { SentNotice } from './SentEarlier';
+import { type ReactNode, useEffect, useState } from 'react';
+import { goBack } from '@/core/navigation/navigation';
+import { hasSentOrder } from '@/sdui/kit/followSent';
 
-/**
- * Draws a screen, unless it would offer an order again: the answer to the order was lost, or the screen was opened again
- * after the order was sent.
- */
+/** Draws a screen. One that has sent an order before it opens was brought back by a browser, and leads back again. */
 export function OrderedOnce({ children }: { children: ReactNode }) {
-  const route = useRoute();
-  const [isOpenedAgain] = useState(() => offersAgain(route));
-  const told = useSyncExternalStore(watchOrders, () =>
-    sentFromScreen(route.key, isOpenedAgain ? undefined : 'unconfirmed'),
-  );
-  return told ? <SentNotice told={told} /> : children;
+  const { key } = useRoute();
+  const [isBroughtBack] = useState(() => hasSentOrder(key));
+  useEffect(() => {
+    if (isBroughtBack) goBack();
+  }, [isBroughtBack]);
+  return isBroughtBack ? null : children;
 }

@@ -1,21 +1,22 @@
 import { Linking } from 'react-native';
-import { navigate } from '@/core/navigation/navigation';
-import { ticket } from '@/core/navigation/ticket';
 import { pageAddress } from '@/core/platform/reload';
 import { attempt } from '@/core/telemetry/attempt';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { keepReferral } from '@/features/auth/signIn/referral';
-import { sentBeforeReload, sentFromAddress, takeSentBeforeReload } from '@/sdui/kit/followSent';
+import { sentBeforeReload, takeSentBeforeReload } from '@/sdui/kit/followSent';
 import { openAfter, takeDoneBefore } from '@/sdui/kit/openAfter';
+import { showSent } from '@/sdui/kit/placeOrder';
 import { isRestarted } from '@/shell/start/restart';
 import { follow, longLink, openAddress, openLink } from './openLink';
+import { leaveForeignPage } from './ownHistory';
 import { readWholeLink } from './readLink';
 import { readOwnLink } from './target';
 import { waitOf } from './waitOf';
 
 /** Opens the link that has started the app, and answers with the address that a browser showed. */
 export async function openLaunchLink(): Promise<string | undefined> {
+  if (leaveForeignPage()) return undefined;
   const address = pageAddress();
   const url = await Linking.getInitialURL();
   if (!url || isRestarted()) return undefined;
@@ -31,27 +32,20 @@ export async function openLaunchLink(): Promise<string | undefined> {
 }
 
 /**
- * Opens the page of a link. After a browser's reload that is where the user was, unless this page would offer an order
- * again.
+ * Opens the page of a link. After a browser's reload that is where the user was. If they had sent something from there,
+ * they read of that first.
  */
 export function returnTo(address: string | undefined, open: () => void) {
-  const told = takeSentBeforeReload(address);
-  const done = takeDoneBefore(address);
-  if (told) navigate('SENT_EARLIER', ticket('sentEarlier', { told, open }));
-  else openAfter(done, open);
+  const sent = takeSentBeforeReload(address);
+  openAfter(takeDoneBefore(address), open);
+  // a moment later, so that the page has its own place in the browser's history
+  if (sent) setTimeout(showSent, 0, sent);
 }
 
-/**
- * Opens a page from the browser's history before a reload, unless it would offer again what was sent from there. Where
- * the user may see the page now, it is open when this returns.
- */
+/** Opens a page from the browser's history before a reload. Where the user may see it now, it is open when this returns. */
 export function openEarlier(path: string) {
   const address = location.origin + path;
-  const told = sentFromAddress(path);
   const target = readOwnLink(address);
-  if (told) {
-    const open = () => void openAddress(address);
-    navigate('SENT_EARLIER', ticket('sentEarlier', { told, open }));
-  } else if (target && waitOf(target, store.getState().authReducer.authState) === 0) follow(target);
+  if (target && waitOf(target, store.getState().authReducer.authState) === 0) follow(target);
   else void openAddress(address);
 }

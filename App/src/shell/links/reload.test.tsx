@@ -9,13 +9,13 @@ import { tellSession } from '@/data/session/events';
 import { mergeField } from '@/data/store/put';
 import { followSent, orderSent, requestSent } from '@/sdui/kit/followSent';
 import { doneBefore, openAfter, orderPlaced } from '@/sdui/kit/openAfter';
+import { placeOrder } from '@/sdui/kit/placeOrder';
 import { runAction } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { installRegistries } from '@/shell/registries';
 import { openScreens } from '@/testing/navigation';
 import { Connected } from '@/testing/screen';
 import { Links } from './Links';
-import { webAddress } from './webAddress';
 
 beforeAll(installRegistries);
 beforeEach(() => {
@@ -43,7 +43,7 @@ async function reload(
 test.each([
   ['under way', 'SENT_EARLIER', () => new Promise(() => {})],
   ['without a clear answer', 'SENT_EARLIER', () => Promise.reject(new Unconfirmed('lost'))],
-  ['answered', 'SENT_EARLIER', () => Promise.resolve({})],
+  ['answered', 'TRADEPREVIEW', () => Promise.resolve({})],
   ['refused', 'TRADEPREVIEW', () => Promise.reject(new Refused('The market is closed'))],
 ])('after a reload the page of an order that is %s leads to %s', async (_, page, order) => {
   openScreens('HOME', 'TRADEPREVIEW');
@@ -52,12 +52,14 @@ test.each([
   await reload(page);
 });
 
-test('an order is not offered again when the user opens another address meanwhile, and then goes back', async () => {
-  const { href } = location;
+test('an order that is under way is known when the user opens another address meanwhile', async () => {
   openScreens('HOME', 'TRADEPREVIEW');
   followSent(new Promise(() => {}), thisScreen(), orderSent);
   await reload('WALLET', '/WALLET');
-  await reload('SENT_EARLIER', href);
+  const place = vi.fn();
+  act(() => void placeOrder(place));
+  await waitFor(() => expect(currentRoute()?.name).toBe('SENT_EARLIER'));
+  expect(place).not.toHaveBeenCalled();
 });
 
 test('an order is not offered again by a browser that has dropped the page while the user was elsewhere', async () => {
@@ -68,14 +70,6 @@ test('an order is not offered again by a browser that has dropped the page while
     document.dispatchEvent(new Event('visibilitychange'));
     state.mockRestore();
   });
-});
-
-test('an order that equals an earlier one is still there after a reload', async () => {
-  openScreens('HOME', 'TRADEPREVIEW');
-  followSent(Promise.resolve({}), thisScreen(), orderSent);
-  await sleep(0);
-  history.pushState({ id: 'later' }, '', location.href);
-  await reload('TRADEPREVIEW');
 });
 
 test.each<[road: string, order: () => unknown]>([
@@ -113,21 +107,3 @@ test('what was done before a reload is known to the first page after it, and to 
   act(() => navigate('TRADEFEEDBACK'));
   expect(doneBefore(currentRoute()?.key)).toBeUndefined();
 });
-
-test.each([
-  ['done', 'SENT_EARLIER', () => Promise.resolve({})],
-  ['refused', 'TRADEPREVIEW', () => Promise.reject(new Refused('The market is closed'))],
-])(
-  'the browser goes back, past two reloads, to the page of an order that was %s: %s',
-  async (_, page, order) => {
-    openScreens('HOME', 'TRADEPREVIEW');
-    const address = location.pathname + location.search;
-    followSent(order(), thisScreen(), orderSent);
-    await sleep(0);
-    history.replaceState(null, '', '/TRADEFEEDBACK');
-    await reload('ORDERS');
-    await reload('ORDERS');
-    act(() => void webAddress.getStateFromPath?.(address));
-    await waitFor(() => expect(currentRoute()?.name).toBe(page));
-  },
-);

@@ -12,6 +12,7 @@ import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { withoutSecrets } from '@/core/telemetry/withoutSecrets';
 import { findRoute } from '@/shell/routes/routes';
 import { openEarlier } from './launch';
+import { leaveForeignPage } from './ownHistory';
 import { INNER } from './target';
 
 /**
@@ -59,7 +60,7 @@ export const webAddress: LinkingOptions<ParamListBase> = {
   getStateFromPath: (path) => {
     // the launch link is opened elsewhere; later ones come from the browser's history before a reload
     if (!navigationRef.isReady()) return undefined;
-    openEarlier(path);
+    if (!leaveForeignPage()) openEarlier(path);
     // with this answer, the open page takes the place of its entry in the history. Without, it would get a new one, and
     // going back from there would open it again
     return { ...rootState(), stale: true } as PartialState<NavigationState>;

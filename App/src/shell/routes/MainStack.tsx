@@ -5,6 +5,7 @@ import { ScreenState } from '@/core/react/ScreenState';
 import { useSignInState } from '@/data/session/signInState';
 import { useStore } from '@/data/store/useStore';
 import { OrderedOnce } from '@/shell/links/OrderedOnce';
+import { useOwnHistory } from '@/shell/links/ownHistory';
 import { fetchNext } from './files';
 import { routesFor } from './routes';
 
@@ -19,6 +20,7 @@ const FIRST_SCREEN = 1500;
 export function MainStack() {
   const state = useSignInState();
   const isSuperAppHome = useStore(({ authReducer }) => authReducer.authState.isSuperAppHome);
+  useOwnHistory();
   useEffect(() => {
     const timer = setTimeout(fetchNext, FIRST_SCREEN, state);
     return () => clearTimeout(timer);

@@ -71,7 +71,7 @@ test('a mandate is created once, however often its authorisation fails; then it 
   await press('Back');
   await waitFor(() => expect(currentRoute()?.name).toBe('MF_MANAGE_SIP'));
   answer();
-  await screen.findByText(/^This order was already sent/);
+  await screen.findByText(/^Your last order was sent/);
 });
 
 test('with an order the exchange makes the mandate, and the bank opens as soon as it is ready', async () => {

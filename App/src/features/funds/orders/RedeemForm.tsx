@@ -8,7 +8,8 @@ import { Facts } from '@/design-system/basics/Facts';
 import { CheckBox } from '@/design-system/fields/CheckBox';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { Question } from '@/design-system/sheets/Question';
-import { thisScreen } from '@/sdui/kit/thisScreen';
+import { placeOrder } from '@/sdui/kit/placeOrder';
+import type { ThisScreen } from '@/sdui/kit/thisScreen';
 import { decimalsOf, FundPad, PadButton } from './FundPad';
 import { logFundEvent, tradeType } from './fundEvent';
 import type { RedeemProps } from './props';
@@ -41,14 +42,13 @@ export function RedeemForm(form: RedeemProps) {
     await redeem(wanted, setProgress);
     setProgress(0);
   };
-  const submit = async () => {
+  const submit = async (pad: ThisScreen) => {
     Keyboard.dismiss();
     logFundEvent('Asset Withdraw Clicked', form, {
       trade_type: tradeType('LUMPSUM'),
       'redeem all': isAll ? 'yes' : 'no',
     });
     const wanted = { scheme: orderDetails.symbol ?? '', amount: parseAmount(amount) ?? 0, isAll };
-    const pad = thisScreen();
     setProgress(90);
     try {
       const load = await askExitLoad(wanted);
@@ -64,7 +64,14 @@ export function RedeemForm(form: RedeemProps) {
     <>
       <FundPad
         fund={form}
-        footer={<PadButton title="Withdraw" disabled={!leadsTo} progress={progress} onClick={submit} />}
+        footer={
+          <PadButton
+            title="Withdraw"
+            disabled={!leadsTo}
+            progress={progress}
+            onClick={() => placeOrder(submit)}
+          />
+        }
       >
         <TextInput
           variant="wallet"

@@ -2,12 +2,13 @@ import type { Action } from '@/core/layout';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import { ticket } from '@/core/navigation/ticket';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
 import { CREATE_MUTUAL_FUNDS_ORDER } from '@/data/catalogue/funds';
-import { Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { store } from '@/data/store/store';
 import { orderSentTo, placesToLook } from '@/features/shared/outcome/placesToLook';
-import { followSent } from '@/sdui/kit/followSent';
+import { carryOut } from '@/sdui/kit/carryOut';
+import { placeOrder } from '@/sdui/kit/placeOrder';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { logFundEvent, tradeType } from './fundEvent';
@@ -27,14 +28,11 @@ interface PaymentPage {
   params: AnyRecord;
 }
 
-/** Orders units, and answers with the page on which they are paid. */
-async function createOrder(order: AnyRecord): Promise<PaymentPage> {
-  const { mfPaymentRTARoute, mfEncryptedUUID } = store.getState().user;
-  const params = { ...order, mfVersion: 'v2', mfPaymentRTARoute, mfEncryptedUUID };
-  const answer = await send(CREATE_MUTUAL_FUNDS_ORDER, { params }, { tellsSuccess: true });
+/** The page on which the order is paid. */
+function paymentIn(answer: unknown): PaymentPage | undefined {
   const name = readPath(answer, 'data.pageName');
   const payment = readPath(answer, 'data.params');
-  if (!name || !isRecord(payment)) throw new Unconfirmed('the order has no page to pay on');
+  if (!name || !isRecord(payment)) return undefined;
   const { paymentUrl, callBackUrl, ...others } = payment;
   const page = { paymentURL: paymentUrl, callbackURL: callBackUrl, gatewayTheme: 'light', popStackCount: 2 };
   return { name: String(name).toUpperCase(), params: { ...others, ...page } };
@@ -48,24 +46,37 @@ const words = {
 };
 
 /** Places the order, to be paid in the way that the user has chosen, and leads to the page for that. */
-export const mutualFundPaymentCardClick: Action<CardParams> = async ({ params }) => {
-  const { transition_page = 'GENERIC_LOADING_SCREEN', category, subCategory, assetName } = params;
-  logFundEvent(
-    'Trade Payment Option Clicked',
-    { category, subCategory, schemeName: assetName },
-    { trade_type: tradeType(params.orderType), payment_mode: params.payment_info?.payment_type },
-  );
-  const order = createOrder(params);
-  followSent(order, thisScreen(), orderSentTo(placesToLook.fundOrders));
-  navigate<string>(transition_page, ticket('underWay', order));
-  const loading = thisScreen();
-  try {
-    const page = await order;
-    if (loading.isInFront()) navigate<string>(page.name, page.params);
-    else tellEnd('pending', unpaid);
-  } catch (error) {
-    tellFailure(error, words);
-    if (loading.isInFront()) goBack();
-    throw error;
-  }
-};
+export const mutualFundPaymentCardClick: Action<CardParams> = ({ params }) =>
+  placeOrder((screen) => {
+    const { transition_page = 'GENERIC_LOADING_SCREEN', category, subCategory, assetName } = params;
+    logFundEvent(
+      'Trade Payment Option Clicked',
+      { category, subCategory, schemeName: assetName },
+      { trade_type: tradeType(params.orderType), payment_mode: params.payment_info?.payment_type },
+    );
+    const { mfPaymentRTARoute, mfEncryptedUUID } = store.getState().user;
+    const order = { ...params, mfVersion: 'v2', mfPaymentRTARoute, mfEncryptedUUID };
+    let loading = screen;
+    return carryOut(screen, {
+      operation: 'createMutualFundsOrder',
+      send: () => send(CREATE_MUTUAL_FUNDS_ORDER, { params: order }, { tellsSuccess: true }),
+      sent: orderSentTo(placesToLook.fundOrders),
+      wait(outcome) {
+        navigate<string>(transition_page, ticket('underWay', outcome));
+        loading = thisScreen();
+      },
+      done: () => undefined,
+      next(answer) {
+        const page = paymentIn(answer);
+        if (page && loading.isInFront()) return navigate<string>(page.name, page.params);
+        tellEnd('pending', unpaid);
+        if (page) return undefined;
+        handleError(new Error('the order has no page to pay on'));
+        return loading.isInFront() && goBack();
+      },
+      failed(error) {
+        tellFailure(error, words);
+        if (loading.isInFront()) goBack();
+      },
+    });
+  });

@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { ifRead } from '@/design-system/frame/usePress';
 import { cancelSip } from './cancelSip';
 import { useComplaintsSheet, useComplaintsTimer } from './complaints';
 import { routes } from './routes';
@@ -6,7 +7,7 @@ import { useSipFacts, useSipPicture, useSipSheet } from './sheet';
 
 export const sips = fragment({
   routes,
-  actions: { cancelSip },
+  actions: { cancelSip: ifRead(cancelSip) },
   hooks: {
     mfComplaintsBottomSheet: useComplaintsSheet,
     mfComplaintsBottomSheetCloseTimer: useComplaintsTimer,

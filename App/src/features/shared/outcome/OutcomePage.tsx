@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { screensOfFlows } from '@/core/navigation/flow';
 import { handleError, isOver } from '@/core/telemetry/errors';
 import { NotSent, Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { LoaderLottie } from '@/design-system/basics/lotties';
@@ -48,9 +47,7 @@ export function tellElsewhere(page: Promise<unknown>, { name, nothing, place }: 
       },
     );
   void follow(page);
-  // this page only shows the result: those before it have asked for it
-  const before = screensOfFlows().filter((key) => key !== screen.key);
-  followSent(page, screen, pointTo(place, `Your ${name} was sent`), before);
+  followSent(page, screen, pointTo(place, `Your ${name} was sent`));
 }
 
 /** What the app can tell by itself when the backend's page has not come. */

@@ -10,6 +10,11 @@ export const placesToLook = {
     params: { asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'open' },
     words: 'your orders',
   },
+  fundWithdrawals: {
+    page: 'ORDERS',
+    params: { asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'history' },
+    words: 'your orders',
+  },
   depositOrders: {
     page: 'ORDERS',
     params: { asset: 'FD', assetType: 'fixed_deposit', activeTab: 'open' },

@@ -34,7 +34,7 @@ export function withdrawByPage(wanted: Wanted): void {
   const about: About = {
     name: 'withdrawal',
     nothing: 'Nothing was withdrawn',
-    place: asset === 'MUTUAL_FUNDS' ? placesToLook.fundOrders : placesToLook.dollars,
+    place: asset === 'MUTUAL_FUNDS' ? placesToLook.fundWithdrawals : placesToLook.dollars,
     leave: () => leaveFlow(flow),
   };
   const page = send(

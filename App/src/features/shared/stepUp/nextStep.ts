@@ -39,10 +39,13 @@ const carriedOut: Readonly<Partial<Record<UseCase, Record<'done' | 'unknown', st
   },
 };
 
-/** What the service may already have carried out, for a user who loads the app again. */
+/** What the service may already have carried out, for a user who is about to do more. */
 export function mayBeCarriedOut({ useCase, isOver, final }: Check): Told | undefined {
   const words = isOver ? undefined : own(carriedOut, useCase);
-  return words && pointTo(final.place ?? placesToLook.transactions, words.unknown);
+  if (!words) return undefined;
+  const { look, ...told } = pointTo(final.place ?? placesToLook.transactions, words.unknown);
+  // a new bank account moves no money, and holds no order back
+  return useCase === 'WITHDRAWAL' ? { ...told, look } : told;
 }
 
 function stepOf(answer: unknown, check: Check, lastId: string): Step {

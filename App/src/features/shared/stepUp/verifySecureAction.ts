@@ -58,8 +58,7 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
   const { check } = step;
   const sending = sendCode(step, channel, code);
   const told = mayBeCarriedOut(check);
-  // the page itself never offers it again, because it lives as long as the check
-  if (told) followSent(sending.then(confirmed), screen, told, []);
+  if (told) followSent(sending.then(confirmed), screen, told);
   const answer = await sending;
   const triesLeft = readCount(answer);
   const verdict: Verdict = { isWrong: isInvalid(answer) || isLimit(answer), triesLeft };

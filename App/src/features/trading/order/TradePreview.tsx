@@ -61,8 +61,8 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
     type === 'LIMIT' ? Number.POSITIVE_INFINITY : lifetimeOf(page.layout?.nodes ?? [], offered);
   const expiry = page.answeredAt + 1000 * lifetime;
   const isPast = useIsPast(expiry);
-  // an order that is on its way needs no new price
-  const state = isPast && !progress ? 'refresh' : 'trade';
+  // an order that is on its way needs no new price, and a price that comes by itself must not turn the button into another
+  const state = (isPast || page.isLate) && !progress ? 'refresh' : 'trade';
 
   const loadingCallback = (step: keyof typeof PROGRESS) => {
     hapticFeedback('soft');
@@ -82,8 +82,8 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
       : bindAction({ ...info, queryMutationParams: { ...queryMutationParams, loadingCallback, sent } });
     // the price may have expired in this very moment
     const press = () => (state === 'trade' && Date.now() < expiry ? place?.() : page.refresh('changed'));
-    // a new `uid` makes a new button, which can be pressed at once after the other one
-    const shown = { ...node, uid: `${node.uid ?? ''}${state}` };
+    // a new `uid` makes a new button: a press counts only when the user can have read the price
+    const shown = { ...node, uid: `${node.uid ?? ''}${state}${page.answeredAt}` };
     return withAttributes(shown, {
       title: own((buttonTitle ?? {}) as AnyRecord, state) ?? title,
       icon: state === 'refresh' ? 'refresh_black' : icon,

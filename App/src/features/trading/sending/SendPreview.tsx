@@ -16,8 +16,9 @@ import { Text } from '@/design-system/basics/Text';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { placeOrder } from '@/sdui/kit/placeOrder';
 import { tellFailure } from '@/sdui/kit/tellFailure';
-import { thisScreen } from '@/sdui/kit/thisScreen';
+import type { ThisScreen } from '@/sdui/kit/thisScreen';
 import { leaveSending, showTransfers, transfersOf, useSendingFlow } from './flow';
 import { SendHeader } from './SendHeader';
 import { useWorth } from './useWorth';
@@ -77,10 +78,9 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
   const [isSent, setSent] = useState(() => sent.has(transfer));
   const [progress, setProgress] = useState(0);
 
-  const confirm = async () => {
+  const confirm = async (screen: ThisScreen) => {
     // the answer to the last code may have come after a browser had brought this page back
     if (sent.has(transfer)) return setSent(true);
-    const screen = thisScreen();
     hapticFeedback('soft');
     setProgress(90);
     try {
@@ -133,7 +133,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
             isHaveProgressBar
             progressBarPercentage={progress}
             progressDuration={progress === 100 ? 100 : 2000}
-            onClick={confirm}
+            onClick={() => placeOrder(confirm)}
           />
         )
       }
