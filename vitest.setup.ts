@@ -61,6 +61,8 @@ afterEach(() => {
   document.body.replaceChildren();
   localStorage.clear();
   sessionStorage.clear();
+  // as in a page that a browser has just opened
+  history.replaceState(null, '');
 });
 
 // the app may hide that the backend has refused a request

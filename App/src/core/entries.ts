@@ -22,6 +22,9 @@ export const storedAt = (get: Get, entry: unknown): unknown =>
 /** An entry: `useTracked((get) => entryAt(get, 'userInfo.email'))`. One that was emptied is undefined, too. */
 export const entryAt = (get: Get, entry: unknown): unknown => storedAt(get, entry) ?? undefined;
 
+/** Whether an entry has the value that a layout names. An entry that was emptied equals one that was never written. */
+export const hasValue = (entry: unknown, value: unknown) => (entry ?? null) === (value ?? null);
+
 /** The value of an entry. The entry of an input is a record, with the text as `value` and its error beside it. */
 export const entryValue = (entry: unknown) =>
   isRecord(entry) && Object.hasOwn(entry, 'value') ? entry.value : entry;

@@ -24,9 +24,11 @@ export const mapRecord = (record: unknown, change: (value: unknown, key: string)
     Object.entries(isRecord(record) ? record : {}).map(([key, value]) => [key, change(value, key)]),
   );
 
-/** The records in a list of the backend: what is no record, such as null, costs its own row. */
+/** The records in a list of the backend: what is no record, or an empty one, costs its own row. */
 export const recordsIn = <T extends object = AnyRecord>(list: unknown): readonly T[] =>
-  Array.isArray(list) ? (list.filter(isRecord) as object[] as T[]) : [];
+  Array.isArray(list)
+    ? (list.filter((entry) => isRecord(entry) && Object.keys(entry).length) as object[] as T[])
+    : [];
 
 /** The keys of a path such as "a.b[0].c". */
 export const keysOf = remembered((path): readonly string[] => path.split(/[.[\]]+/).filter(Boolean), 5000);
@@ -84,7 +86,7 @@ export function equalShare<T>(old: unknown, next: T): T {
 }
 
 /** Whether this is plain data: no instance of a class and no React element. */
-function isPlain(value: object): value is AnyRecord {
+export function isPlain(value: object): value is AnyRecord {
   const prototype = Object.getPrototypeOf(value);
   return (prototype === Object.prototype || prototype === null) && !Object.hasOwn(value, '$$typeof');
 }

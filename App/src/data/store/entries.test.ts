@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import { withoutNull } from '@/core/withoutNull';
 import { appendEntry, entries, mergeEntry, removeEntries, setEntries, setEntryAt } from './entries';
+import { storeProfile } from './mirrored';
 import { clearStore } from './store';
 
 beforeEach(clearStore);
@@ -27,6 +29,19 @@ test.each([
   setEntries({ entry });
   appendEntry('entry', value);
   expect(entries().entry).toEqual(together);
+});
+
+test('what the backend empties is empty for whoever held its last value', () => {
+  setEntries({ prices, userInfo: { email: 'a@b.in' } });
+  appendEntry('prices', withoutNull({ btc: { ltp: null } }));
+  expect(entries().prices).toEqual({ btc: { buy: 3 }, eth: { ltp: 1 } });
+
+  storeProfile({ id: 7, is_verified_email: true, is_rekyc_enabled: true });
+  storeProfile(
+    withoutNull({ id: null, email: null, is_verified_email: null, is_rekyc_enabled: null }) as object,
+  );
+  // who the user is, and what was verified, holds until the backend says otherwise
+  expect(entries().userInfo).toEqual({ id: 7, is_verified_email: true });
 });
 
 test('a list keeps repeats when asked to', () => {

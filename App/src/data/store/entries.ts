@@ -1,4 +1,4 @@
-import { type AnyRecord, writePath } from '@/core/records';
+import { type AnyRecord, mapRecord, writePath } from '@/core/records';
 import { append, overlay } from './componentState';
 import { put } from './put';
 import { store } from './store';
@@ -10,7 +10,9 @@ export const entries = (): Readonly<AnyRecord> => store.getState().localState.co
 
 const write = (componentState: AnyRecord) => put('localState', { componentState });
 
-export const setEntries = (changed: AnyRecord) => write({ ...entries(), ...changed });
+/** An entry that is emptied stays there as null, because conditions tell it from one that was never written. */
+export const setEntries = (changed: AnyRecord) =>
+  write({ ...entries(), ...mapRecord(changed, (value) => value ?? null) });
 
 /** Writes a part of an entry, which the path leads to: "form.nominees". */
 export const setEntryAt = (path: string, value: unknown) => write(writePath(entries(), path, value));

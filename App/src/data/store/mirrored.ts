@@ -6,10 +6,15 @@ import type { BankAccount, UserInfo } from './user';
 
 // Pages of the app read these in their slices, layouts in the component state: both must change together.
 
-/** Adds to the user's profile. */
+/** Who the user is, and what was verified of them: this holds until the backend says otherwise, and null says nothing. */
+const LASTING = /^(id|user_uuid|phone_number|is_kyc_complete|is_pmla_done|is_verified_\w+)$/;
+
+/** Adds to the user's profile. Empty fields empty those that are known. */
 export function storeProfile(profile: Partial<UserInfo>) {
-  mergeField('user', 'userInfo', profile);
-  mergeEntry('userInfo', profile);
+  const told = Object.entries(profile).filter(([name, value]) => value !== undefined || !LASTING.test(name));
+  const fields = Object.fromEntries(told);
+  mergeField('user', 'userInfo', fields);
+  mergeEntry('userInfo', fields);
 }
 
 export function storeKycProgress(kycProgressStatus: KycProgress) {

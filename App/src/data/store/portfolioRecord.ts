@@ -16,7 +16,7 @@ export const emptyPortfolio: PortfolioRecord = { portfolio_summary: {}, portfoli
 /** The same answer. For a user without holdings the server may leave out what these are worth, which is nothing. */
 export function withTotal(answer: PortfolioAnswer): PortfolioAnswer {
   const { portfolio_summary, portfolio_balance } = answer;
-  const isEmpty = typeof portfolio_balance === 'object' && !Object.keys(portfolio_balance ?? {}).length;
+  const isEmpty = 'portfolio_balance' in answer && !Object.keys(portfolio_balance ?? {}).length;
   return isEmpty ? { ...answer, portfolio_summary: { current_value: 0, ...portfolio_summary } } : answer;
 }
 

@@ -59,7 +59,11 @@ const variants = { vertical: NewsTile, horizontal: NewsRow };
 /** A card for news to read or a film to watch. */
 export const NewsCard = widget<NewsCardProps>(
   'NewsCard',
-  { fetched: { title: 'text', image: 'text' }, kinds: { reads: 'text' } },
+  {
+    fetched: { title: 'text', image: 'text' },
+    kinds: { reads: 'text' },
+    nullable: ['bottomBarColor'],
+  },
   ({ variant = 'vertical', ...props }) => {
     const Variant = own(variants, variant);
     return Variant ? (

@@ -22,6 +22,9 @@ const Nothing = () => null;
 export const placedChildren = (children: ReactNode): Child[] =>
   childList(Children.map(children, (child) => (isValidElement(child) ? child : createElement(Nothing))));
 
+/** Whether the child only keeps a place. */
+export const isNothing = ({ type }: Child) => type === Nothing;
+
 /** The properties of a child. A child that the engine still has to build has them in its node. */
 export const propsOf = ({ props }: Child): AnyRecord => ({ ...props.node?.attributes, ...props });
 

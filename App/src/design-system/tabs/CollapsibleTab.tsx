@@ -11,7 +11,7 @@ import {
 import { entryPath } from '@/core/entries';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
 import { own } from '@/core/records';
-import { type Child, placedChildren, propsOf, withProps } from '@/design-system/frame/children';
+import { type Child, isNothing, placedChildren, propsOf, withProps } from '@/design-system/frame/children';
 import { Measured } from '@/design-system/frame/Measured';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
@@ -76,7 +76,9 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
     const isRefreshing = useLive<unknown>(flag, false) === true;
 
     const list = placedChildren(children);
-    const filter = props.hasHeader && list[0] && propsOf(list[0]).isAbsoluteFilter ? list.shift() : undefined;
+    const isFilter = (child: Child) =>
+      propsOf(child).isAbsoluteFilter || (isNothing(child) && list.length > tabRoutes.length + 1);
+    const filter = props.hasHeader && list[0] && isFilter(list[0]) ? list.shift() : undefined;
     const header = props.hasHeader ? list.shift() : undefined;
 
     const scroller = useRef<ScrollView>(null);

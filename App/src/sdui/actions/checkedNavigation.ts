@@ -1,3 +1,4 @@
+import { hasValue } from '@/core/entries';
 import type { Action } from '@/core/layout';
 import { type AnyRecord, readPath } from '@/core/records';
 import { put } from '@/data/store/put';
@@ -17,11 +18,12 @@ export const handlePushAfterValidation: Action<AnyRecord, { conditionParams?: Co
   params,
   conditionParams,
 }) => {
-  const { reducerPath, stateCheckKey, compareValue = '', fallBackParams } = conditionParams ?? {};
+  const { reducerPath, stateCheckKey, fallBackParams } = conditionParams ?? {};
+  const { compareValue } = { compareValue: '', ...conditionParams };
   const { stateKey, value } = fallBackParams?.params ?? {};
   if (!reducerPath || !stateCheckKey) return;
-  if (readPath(store.getState(), `${reducerPath}.${stateCheckKey}`) === compareValue)
+  if (hasValue(readPath(store.getState(), `${reducerPath}.${stateCheckKey}`), compareValue))
     void runAction('push', { page, params });
   else if (fallBackParams?.action === 'stateUpdate' && stateKey)
-    put('localState', { [stateKey]: value } as object);
+    put('localState', { [stateKey]: value ?? null } as object);
 };

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
+import { withoutNull } from '@/core/withoutNull';
 import { client } from '@/data/graphql/client';
 import { entries } from '@/data/store/entries';
 import { install } from '@/sdui/kit/registries';
@@ -24,7 +25,14 @@ const coin = { symbol: 'btc', name_main: 'Bitcoin' };
 test.each([
   ['stores what the widget reports', { stateIdentifier: 'x' }, 'a', { x: 'a' }],
   ['stores the value of the layout, false too', { stateIdentifier: 'x', value: false }, 'a', { x: false }],
-  ['takes a press for no value', { stateIdentifier: 'x' }, { nativeEvent: {} }, { x: undefined }],
+  ['takes a press for no value', { stateIdentifier: 'x' }, { nativeEvent: {} }, { x: null }],
+  ['empties entries', withoutNull({ value: { known: null } }), 'a', { known: null }],
+  [
+    'stores nothing where the layout says so',
+    withoutNull({ stateIdentifier: 'x', value: null }),
+    'a',
+    { x: null },
+  ],
   [
     'chooses by the reported text',
     { type: 'toggle', stateIdentifier: 'x', options: { buy: { value: 1 }, constructor: { value: 2 } } },
@@ -79,6 +87,21 @@ test.each([
   onlyEntries(state);
   await onComponentClick({ params }, reported);
   expect(entries()).toEqual({ ...state, ...changed });
+});
+
+test.each([
+  [{ chosen_main: null }, {}, true],
+  [{ chosen_main: null }, { chosen_main: null }, true],
+  [{ chosen_main: null }, { chosen_main: 'btc' }, false],
+  [{ chosen_main: 'btc' }, { chosen_main: 'btc' }, true],
+  [null, {}, false],
+  [undefined, {}, true],
+])('with the condition %j and the entries %j the next action runs: %s', async (condition, held, runs) => {
+  onlyEntries(held);
+  const params = { identifiers: { done: true } };
+  const callback = { action: 'updateComponentState', params, ...(condition !== undefined && { condition }) };
+  await onComponentClick({ params: withoutNull({ callback }) as object });
+  expect(entries().done === true).toBe(runs);
 });
 
 const fill = (query: string, more = {}) =>

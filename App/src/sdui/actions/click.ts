@@ -1,7 +1,8 @@
+import { hasValue } from '@/core/entries';
 import { textOf } from '@/core/expressions/values';
 import type { Action, ActionParams } from '@/core/layout';
 import { hapticFeedback } from '@/core/platform/haptics';
-import { type AnyRecord, own } from '@/core/records';
+import { type AnyRecord, isRecord, own } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { entries, removeEntries, setEntries } from '@/data/store/entries';
 import { reportedValue, snapshot } from '@/sdui/kit/actionValues';
@@ -15,7 +16,7 @@ interface Click extends ClickBlock, Pick<ActionParams, 'eventDetails' | 'hapticR
   type?: string;
   options?: Readonly<Record<string, Click>>;
   dataFetchDetails?: ClickFetch;
-  callback?: CallbackRequest & { condition?: AnyRecord | null };
+  callback?: CallbackRequest & { condition?: AnyRecord };
 }
 
 function chosen(click: Click, reported: unknown): Click {
@@ -25,12 +26,13 @@ function chosen(click: Click, reported: unknown): Click {
   return { ...click, ...(own(options, name.toLowerCase()) ?? own(options, name)) };
 }
 
-/** Whether the entries of widgets have the values on which a callback depends. */
-function isMet(condition: AnyRecord | null = {}): boolean {
+/** Whether the entries of widgets have the values on which a callback depends. An empty condition never holds. */
+function isMet(callback: NonNullable<Click['callback']>): boolean {
+  const { condition } = { condition: {}, ...callback };
   const held = entries();
   return (
-    !!condition &&
-    Object.entries(condition).every(([key, value]) => key.includes('_main') && held[key] === value)
+    isRecord(condition) &&
+    Object.entries(condition).every(([key, value]) => key.includes('_main') && hasValue(held[key], value))
   );
 }
 
@@ -42,7 +44,7 @@ export const onComponentClick: Action<Click> = async ({ params }, event) => {
   const click = chosen(params, reported);
   if (click.hapticReference) hapticFeedback('soft');
 
-  const value = click.value === undefined ? reported : click.value;
+  const value = Object.hasOwn(click, 'value') ? click.value : reported;
   const screen = thisScreen();
   const before = snapshot();
   const updates = clickUpdates(click, value, reported, before);
@@ -51,7 +53,6 @@ export const onComponentClick: Action<Click> = async ({ params }, event) => {
 
   const { dataFetchDetails: fetch, callback } = click;
   if (fetch?.query && !(await fetchForClick(fetch, before, screen))) return;
-  if (callback?.action && screen.isInFront() && isMet(callback.condition))
-    void handleCallBack(callback, value);
+  if (callback?.action && screen.isInFront() && isMet(callback)) void handleCallBack(callback, value);
   logEvent(click.eventDetails);
 };

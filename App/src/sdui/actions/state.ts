@@ -1,4 +1,4 @@
-import { entryValue, storedAt } from '@/core/entries';
+import { entryAt, entryValue, hasValue } from '@/core/entries';
 import type { Action } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
@@ -53,7 +53,8 @@ export const postFormControlChange: Action<unknown, Group> = ({
   let result: unknown;
   if (action === 'GROUP_CHECK') result = groupChildrenIds.some(isTicked);
   else if (action !== 'CONDITIONAL') return;
-  else if (storedAt(currentState, condition?.id) !== condition?.value) result = condition?.onFailureValue;
+  else if (!hasValue(entryAt(currentState, condition?.id), condition?.value))
+    result = condition?.onFailureValue;
   else result = groupChildrenIds.every(isTicked);
   setEntries(Object.fromEntries(groupParentIds.map((key) => [key, result])));
 };

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
-import { isRecord } from '@/core/records';
+import { isRecord, recordsIn } from '@/core/records';
 import { Boundary } from '@/design-system/frame/widget';
 import { findQueryTenant } from '@/sdui/kit/registries';
 import { tryAgain } from '@/sdui/kit/tryAgain';
@@ -40,7 +40,7 @@ function filled(node: LayoutNode, answer: unknown): LayoutNode | null | undefine
   if (!Array.isArray(answer)) return undefined;
   const full = {
     ...withAttributes(node, { loading: false }),
-    subComponents: answer.filter((child) => isFed(child) || checkCompValidity(child)),
+    subComponents: recordsIn<LayoutNode>(answer).filter((child) => isFed(child) || checkCompValidity(child)),
   };
   return checkCompValidity(full) ? full : null;
 }

@@ -7,7 +7,7 @@ test.each([
   ['12345', '6', '123456', false],
   ['123456', '7', '123456', 'before'],
   ['123456', 'cl', '12345', true],
-  [undefined, '1', undefined, 'before'],
+  [null, '1', null, 'before'],
 ])('the code %s and the key %s', (code, key, next, isOff) => {
   onlyEntries({ code, isOff: 'before' });
   numPadChange({ params: { stateIdentifier: 'code', buttonDisableState: 'isOff' } }, key);

@@ -1,4 +1,4 @@
-import { entryAt, entryValue, valueAt } from '@/core/entries';
+import { entryAt, entryValue, storedAt, valueAt } from '@/core/entries';
 import { evaluate } from '@/core/expressions/evaluate';
 import { resolveExpression } from '@/core/expressions/tokens';
 import { amountOf, textOf } from '@/core/expressions/values';
@@ -148,7 +148,7 @@ export const useCustomExpression: DataHook<CustomDetails> = (node) =>
     if (details.isExpression !== true || !isRecord(details.expressions)) return undefined;
     const names = textsOf(details.expressionParams);
     const paths = details.isDeepStateCalc === true ? textsOf(details.expressionCalcParams) : names;
-    const valueFor = (name: string) => entryAt(get, paths[names.indexOf(name)]);
+    const valueFor = (name: string) => storedAt(get, paths[names.indexOf(name)]);
     const sign = textOf(details.prefixSign || '-');
     const computed: AnyRecord = {};
     try {

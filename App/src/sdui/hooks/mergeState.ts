@@ -1,7 +1,7 @@
 import { type AnyRecord, isRecord, mapRecord, readKeys } from '@/core/records';
 
 function merged(held: unknown, value: unknown): unknown {
-  if (!held || value === null) return value;
+  if (!held || value == null) return value;
   if (Array.isArray(held)) return held.concat(value);
   return isRecord(held) && typeof value === 'object' ? { ...held, ...value } : value;
 }

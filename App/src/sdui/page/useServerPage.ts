@@ -4,10 +4,10 @@ import type { ActionDescriptor } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
+import { keepData, keptData } from '@/core/storage/keptData';
 import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
-import { withoutNull } from '@/core/withoutNull';
 import { factsOf } from '@/data/catalogue/operation';
 import { ask } from '@/data/graphql/ask';
 import type { ComponentError } from '@/design-system/frame/widget';
@@ -91,8 +91,7 @@ const NONE: readonly ActionDescriptor[] = [];
 export function useServerPage<V extends object>(request: PageRequest<V>): ServerPageState {
   const { dependsOn, tenant, stored, remembered, isPrefetched = false, skip = false } = request;
   const [answer, setAnswer] = useState<unknown>(() => {
-    // a version of the app that kept null in pages may have stored it
-    const kept = stored ? withoutNull(Storage.readJson(stored)) : lastPage(remembered);
+    const kept = stored ? keptData(stored) : lastPage(remembered);
     return readPage(kept)?.nodes.length ? kept : undefined;
   });
   const [startUp, setStartUp] = useState(NONE);
@@ -129,7 +128,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     (found, reason) => {
       if (!found) return end('empty', new Error('the answer to a page query is no layout'));
       const { page, fresh } = found;
-      if (stored && !isPrefetched) Storage.writeJson(stored, fresh);
+      if (stored && !isPrefetched) keepData(stored, fresh);
       if (remembered) keepPage(remembered, fresh);
       // a page that was there already, and that nobody wants anew by now, must not undo what the user has entered
       const isAnew = reason !== 'open' && !wasLate.current;

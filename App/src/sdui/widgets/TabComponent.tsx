@@ -5,10 +5,10 @@ import { widget } from '@/design-system/frame/widget';
 import { TabPages } from '@/design-system/tabs/TabPages';
 import { TextTabs, type TextTabsLook } from '@/design-system/tabs/TextTabs';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { ComponentRenders } from './tabBodies';
+import { ComponentRenders, tabsIn } from './tabBodies';
 
 export interface TabComponentProps extends TextTabsLook {
-  routes: readonly { key: string; title?: string }[];
+  routes: readonly { key?: string; title?: string }[];
   /** The nodes of each tab's page, in the order of the routes. */
   renderSceneData: readonly (readonly LayoutNode[])[];
 }
@@ -20,21 +20,21 @@ export const TabComponent = widget<TabComponentProps>(
   'TabComponent',
   { required: ['routes', 'renderSceneData'] },
   ({ routes, renderSceneData, mainStyle, ...look }) => {
-    const tabs = routes.filter(({ key }) => key);
+    const tabs = tabsIn(routes, renderSceneData);
     const [index, setIndex] = useState(0);
     const { card, screen } = useTheme();
     return (
       <View style={{ marginTop: 8, backgroundColor: screen.black01 }}>
         <TextTabs
           {...look}
-          tabs={tabs.map(({ key, title = 'TAB' }) => ({ key, name: title }))}
+          tabs={tabs}
           index={index}
           onSelect={setIndex}
           mainStyle={[round, mainStyle, { backgroundColor: card.black01 }]}
         />
         <TabPages index={index}>
-          {tabs.map((route) => (
-            <ComponentRenders key={route.key} data={renderSceneData[routes.indexOf(route)]} />
+          {tabs.map(({ key, nodes }) => (
+            <ComponentRenders key={key} data={nodes} />
           ))}
         </TabPages>
       </View>

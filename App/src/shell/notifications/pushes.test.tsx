@@ -108,5 +108,9 @@ test('a push leads to a page without the parameters that are null in it', async 
   await openAppSignedIn();
   await tap({ navigation: 'CREATE_PRICE_ALERT', params: '{"symbol":"eth","assetSymbol":null}' });
   await waitFor(() => expect(currentRoute()).toMatchObject({ params: { symbol: 'eth' } }));
-  expect(currentRoute()?.params).not.toHaveProperty('assetSymbol');
+  expect(currentRoute()?.params).toEqual({
+    symbol: 'eth',
+    navigation: 'CREATE_PRICE_ALERT',
+    params: { symbol: 'eth' },
+  });
 });

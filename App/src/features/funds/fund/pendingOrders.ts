@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { DataHook } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { useAnswer } from '@/core/react/useAnswer';
+import { recordsIn } from '@/core/records';
 import { GET_MF_PENDING_ORDERS_CARD } from '@/data/catalogue/funds';
 import { ask } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
@@ -24,7 +25,7 @@ export const usePendingOrders: DataHook = (node) => {
   const { value } = useAnswer(canTrade && isFocused ? 'orders' : '', () =>
     ask(GET_MF_PENDING_ORDERS_CARD, { params: { ...node.attributes, version: 'v2' } }),
   );
-  const orders = Array.isArray(value) ? value : [];
+  const orders = recordsIn(value);
   const hasOrders = orders.length > 0;
   useEffect(() => {
     // other parts of the page read this entry

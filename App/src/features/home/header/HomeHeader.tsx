@@ -3,9 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
 import { equalShare, recordsIn } from '@/core/records';
-import { Storage } from '@/core/storage/storage';
+import { keepData, keptData } from '@/core/storage/keptData';
 import { attempt } from '@/core/telemetry/attempt';
-import { withoutNull } from '@/core/withoutNull';
 import { GET_HEADER_LAYOUT } from '@/data/catalogue/home';
 import { ask } from '@/data/graphql/ask';
 import { useStore } from '@/data/store/useStore';
@@ -36,11 +35,11 @@ async function askForHeader(signal: AbortSignal): Promise<readonly LayoutNode[]>
 /** The server's header, and until it comes the last one that the device has seen. */
 function useHeader() {
   const [nodes, setNodes] = useState(() => {
-    const kept = recordsIn<LayoutNode>(withoutNull(Storage.readJson(STORED)));
+    const kept = recordsIn<LayoutNode>(keptData(STORED));
     return kept.length ? kept : builtInHeader();
   });
   const load = useLatest(askForHeader, (answer) => {
-    Storage.writeJson(STORED, answer);
+    keepData(STORED, answer);
     setNodes((held) => equalShare(held, answer));
   });
   // the header greets users by their name, which the identity check brings

@@ -22,7 +22,8 @@ export function useCategories({ query, params = {} }: CategoriesQuery, answered?
     trigger: tries,
     context: { ...context, tenant: findQueryTenant(query) ?? String(context.tenant ?? '') },
     answered: (answer) => {
-      setCategories(nodesIn(answer) as readonly Category[]);
+      const categories = nodesIn(answer) as readonly Category[];
+      setCategories(categories.map((category, i) => ({ ...category, key: category.key ?? String(i) })));
       answered?.();
     },
     failed: () => setFailedTry(tries),

@@ -53,7 +53,7 @@ test('each route of an asset class opens its tab, and the last choice is forgott
   fireEvent.click(screen.getByLabelText('Explore'));
   await screen.findByText('Popular coins');
   unmount();
-  expect(entries()).toMatchObject({ assetHomeSelectedTab: undefined, nestedSelectedTabData: undefined });
+  expect(entries()).toMatchObject({ assetHomeSelectedTab: null, nestedSelectedTabData: null });
 });
 
 test('a home that opens above another one shows the tab of its own route', async () => {

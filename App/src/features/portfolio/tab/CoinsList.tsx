@@ -2,10 +2,9 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
-import { type AnyRecord, equalShare, isRecord } from '@/core/records';
-import { Storage } from '@/core/storage/storage';
+import { type AnyRecord, equalShare, recordsIn } from '@/core/records';
+import { keepData, keptData } from '@/core/storage/keptData';
 import { handleError } from '@/core/telemetry/errors';
-import { withoutNull } from '@/core/withoutNull';
 import { GET_PORTFOLIO_COINS } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { store } from '@/data/store/store';
@@ -25,11 +24,11 @@ const KEPT = 'coinListData';
 const FIELD = 'fetchPortfolioCoinList';
 
 const nodesIn = (answer: unknown): readonly LayoutNode[] | undefined =>
-  Array.isArray(answer) ? answer.filter(isRecord) : undefined;
+  Array.isArray(answer) ? recordsIn(answer) : undefined;
 
 /** The stored list first, then the fresh one from the backend. */
 function useCoinList() {
-  const [nodes, setNodes] = useState(() => nodesIn(withoutNull(Storage.readJson<AnyRecord>(KEPT)?.[FIELD])));
+  const [nodes, setNodes] = useState(() => nodesIn(keptData<AnyRecord>(KEPT)?.[FIELD]));
   const [hasFailed, setFailed] = useState(false);
   const load = useLatest(
     (signal) => {
@@ -41,7 +40,7 @@ function useCoinList() {
       const fresh = nodesIn(answer);
       setFailed(!fresh);
       if (!fresh) return;
-      Storage.writeJson(KEPT, { [FIELD]: fresh });
+      keepData(KEPT, { [FIELD]: fresh });
       setNodes((held) => equalShare(held, fresh));
     },
     (error) => {

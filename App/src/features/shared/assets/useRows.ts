@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, recordsIn } from '@/core/records';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 
 /** How often the user has pulled the list down for fresh data. */
@@ -12,7 +12,7 @@ export function usePulls(refresh: boolean): number {
 
 /** The rows in an answer. Some answers are a single node in place of a list. */
 export const nodesIn = (answer: unknown): readonly LayoutNode[] =>
-  (Array.isArray(answer) ? answer : [answer]).filter(isRecord);
+  recordsIn(Array.isArray(answer) ? answer : [answer]);
 
 /** The latest rows of a query to the crypto backend, and whether an answer is awaited. */
 export function useRows(name: string | undefined, params: AnyRecord, pulls: number) {
