@@ -30,9 +30,12 @@ export function useRangeSeries<T extends object>({ range, isPassing, load }: Wan
       keep((others) => ({ ...others, [range]: series }));
       setFailed(undefined);
     },
-    (error) => {
-      handleError(error);
-      setFailed(range);
+    {
+      failed: (error) => {
+        handleError(error);
+        setFailed(range);
+      },
+      repeats: true,
     },
   );
   const refetch = () => {

@@ -12,7 +12,7 @@ export interface AwaitedProps {
 /** What a late file exports, once it is here. The component that asks for it has it fetched. */
 export function useLateFile<M extends object>(file: LateFile<M>) {
   const [content, setContent] = useState(file.content);
-  const { hasFailed, retry } = useAnswer(content ? '' : 'file', () => file.fetch());
+  const { hasFailed, retry } = useAnswer(content ? '' : 'file', () => file.fetch(), { repeats: true });
   useEffect(() => {
     // also when something else has fetched it
     if (!content) void file.arrival.then(setContent);

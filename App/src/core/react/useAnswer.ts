@@ -2,6 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { handleError } from '@/core/telemetry/errors';
 import { useLatest } from './useLatest';
 
+interface Options {
+  /** Sends a request that has failed again until it is answered. Only for what changes nothing. */
+  repeats?: boolean;
+  /** Tells the user of a failure: once for each question. */
+  failed?: (error: unknown) => void;
+}
+
 /**
  * Sends a request for each new `question`, and gives its answer. An empty question sends nothing. While an answer is
  * awaited, `value` is the one before and `isCurrent` is false. Before the first one it is undefined; null is an answer.
@@ -9,21 +16,24 @@ import { useLatest } from './useLatest';
 export function useAnswer<T>(
   question: string,
   request: (signal: AbortSignal) => Promise<T>,
-  { repeatable }: { repeatable?: boolean } = {},
+  { repeats, failed }: Options = {},
 ) {
   const [answer, setAnswer] = useState<{ to: string; value: T }>();
-  const [failed, setFailed] = useState<string>();
+  const [failure, setFailure] = useState<string>();
   const load = useLatest(
     request,
     (value) => {
       setAnswer({ to: question, value });
-      setFailed(undefined);
+      setFailure(undefined);
     },
-    (error) => {
-      handleError(error);
-      setFailed(question);
+    {
+      repeats,
+      failed(error) {
+        handleError(error);
+        setFailure(question);
+        failed?.(error);
+      },
     },
-    repeatable,
   );
   const start = useEffectEvent(() => void load());
   useEffect(() => {
@@ -32,9 +42,9 @@ export function useAnswer<T>(
   return {
     value: answer?.value,
     isCurrent: answer?.to === question,
-    hasFailed: failed === question,
+    hasFailed: failure === question,
     retry: () => {
-      setFailed(undefined);
+      setFailure(undefined);
       return load();
     },
   };

@@ -3,16 +3,21 @@ import { awaited, StillWaiting } from '@/core/async';
 import { handleError, isOver } from '@/core/telemetry/errors';
 import { useRepeat } from './useRepeat';
 
+interface Options {
+  /** Called once for each call, however often it is sent again. */
+  failed?: (error: unknown) => void;
+  /** Sends a request that has failed again until it is answered. Only for what changes nothing. */
+  repeats?: boolean;
+}
+
 /**
  * Returns a function that sends a request. Only the answer to the newest call is handed over, and none when the
- * component has gone. After 30 s without an answer `failed` is called, but a late answer still arrives. A request that has
- * failed is sent again until it is answered, unless it is not `repeatable` because it may change something.
+ * component has gone. After 30 s without an answer `failed` is called, but a late answer still arrives.
  */
 export function useLatest<A extends unknown[], T>(
   request: (signal: AbortSignal, ...args: A) => Promise<T>,
   answered: (value: T, ...args: A) => void,
-  failed: (error: unknown) => void = handleError,
-  repeatable = true,
+  { failed = handleError, repeats = false }: Options = {},
 ) {
   const current = useRef<AbortController>(undefined);
   useEffect(() => () => current.current?.abort(), []);
@@ -33,7 +38,7 @@ export function useLatest<A extends unknown[], T>(
         if (mine.signal.aborted || isOver(error)) return;
         failed(error);
         if (error instanceof StillWaiting && error.late === work) void settle(work);
-        else if (repeatable) void repeat(() => send().then(take), mine.signal);
+        else if (repeats) void repeat(() => send().then(take), mine.signal);
       }
     };
     await settle(awaited(work));

@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { type DocumentNode, Kind, parse } from 'graphql';
+import { getMainDefinition } from '@apollo/client/utilities';
+import { type DocumentNode, Kind, OperationTypeNode, parse } from 'graphql';
 import type { Tenant } from '@/core/config/assetClasses';
 import type { LayoutNode } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
@@ -123,3 +124,17 @@ export const funds = operationsOf('MUTUAL_FUNDS');
 export const indianStocks = operationsOf('INDIAN_STOCKS');
 export const lumeth = operationsOf('lumeth');
 export const superApp = operationsOf('SUPER_APP');
+
+function operationIn(document: DocumentNode) {
+  const definition = getMainDefinition(document);
+  if (definition.kind !== Kind.OPERATION_DEFINITION) throw new Error('nothing to send');
+  return definition;
+}
+export const isMutation = (document: DocumentNode) =>
+  operationIn(document).operation === OperationTypeNode.MUTATION;
+
+/** The field that an operation asks for. It identifies the operation, because several may have the same name. */
+export function fieldOf(document: DocumentNode): string {
+  const [field] = operationIn(document).selectionSet.selections;
+  return field?.kind === Kind.FIELD ? field.name.value : '';
+}

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { RISK_PROFILE } from '@/data/catalogue/funds';
+import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { GET_USER_USECASE_DATA } from '@/data/catalogue/start';
 import { accessRefused, authState } from '@/data/session/session';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -30,6 +31,19 @@ test('who tries again at once after a failure does not get the same one', async 
     .mockResolvedValueOnce({ data: { getUserUsecaseData: 'here' } });
   await expect(ask(GET_USER_USECASE_DATA)).rejects.toBe(failure);
   expect(await ask(GET_USER_USECASE_DATA)).toBe('here');
+});
+
+test('an empty page does not stay in the cache: the next try asks, and other pages are kept', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  const page = (pageName: string) => ask(GET_LAYOUT, { pageName }, { isCached: true });
+  const asked = async () => (await sandbox.arrived('getLayout')).length;
+  await page('supportArticleWebView');
+  await sandbox.fault({ operation: 'getLayout', kind: 'empty', times: 1 });
+  expect(await page('Support')).toBeNull();
+  expect(await page('Support')).not.toBeNull();
+  await page('supportArticleWebView');
+  expect(await asked()).toBe(3);
 });
 
 test('what waits for its turn is not sent when the app locks meanwhile', async () => {

@@ -1,8 +1,8 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { canonicalStringify, print } from '@apollo/client/utilities';
-import { type DocumentNode, Kind, OperationTypeNode } from 'graphql';
 import { awaited } from '@/core/async';
 import { SessionEnded } from '@/core/telemetry/errors';
+import { fieldOf, isMutation } from '@/data/catalogue/operation';
 import { authState, sameSession } from '@/data/session/session';
 import { client } from './client';
 import type { OperationContext } from './tenant';
@@ -35,9 +35,15 @@ export function forThisUser() {
   };
 }
 
-/** Some services have mutations that only read. */
-const isMutation = ({ definitions: [first] }: DocumentNode) =>
-  first?.kind === Kind.OPERATION_DEFINITION && first.operation === OperationTypeNode.MUTATION;
+/** An empty answer must not stay in the client's cache: whoever tries again wants to ask. */
+const forgetEmpty = (field: string) =>
+  client.cache.modify({
+    id: 'ROOT_QUERY',
+    fields: {
+      // the same field also holds the answers to other questions
+      [field]: (answer, { DELETE }) => (Object.keys(answer ?? {}).length ? answer : DELETE),
+    },
+  });
 
 /** The requests that began just now, by what they ask for. */
 const begun = new Map<string, Promise<unknown>>();
@@ -70,12 +76,15 @@ export function ask<D extends object, V>(
       variables: { ...variables },
       context: signal ? { ...context, fetchOptions: { signal } } : context,
     };
+    // some services have mutations that only read
     const { data } = isMutation(query)
       ? await client.mutate({ mutation: query, ...how, fetchPolicy: 'no-cache' })
       : await client.query({ query, ...how, fetchPolicy: isCached ? 'cache-first' : 'no-cache' });
     // the answer may have come already, but nobody wants it any more
     if (signal?.aborted) throw new Error('the request was cancelled');
-    return (Object.values(data ?? {})[0] ?? null) as D[keyof D];
+    const answer = Object.values(data ?? {})[0] ?? null;
+    if (isCached && !Object.keys(answer ?? {}).length) forgetEmpty(fieldOf(operation));
+    return answer as D[keyof D];
   };
   // a request that can be cancelled is not shared: other callers would lose their answer
   const work = signal ? request() : atOnce([print(operation), variables, isCached, context], request);

@@ -1,9 +1,10 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities';
-import { type DocumentNode, Kind, OperationTypeNode } from 'graphql';
+import { canonicalStringify } from '@apollo/client/utilities';
+import type { DocumentNode } from 'graphql';
 import { awaited, StillWaiting } from '@/core/async';
 import { isOffline } from '@/core/platform/network';
 import type { AnyRecord } from '@/core/records';
+import { fieldOf, isMutation } from '@/data/catalogue/operation';
 import { onSession } from '@/data/session/events';
 import { authState } from '@/data/session/session';
 import { verdictOf } from '@/data/verdict';
@@ -30,10 +31,9 @@ async function carryOut(operation: DocumentNode, variables: AnyRecord, options: 
   const how = { variables, context, fetchPolicy: 'no-cache' } as const;
   let answer: unknown;
   try {
-    const { data } =
-      kindOf(operation) === OperationTypeNode.MUTATION
-        ? await client.mutate({ mutation: operation, ...how })
-        : await client.query({ query: operation, ...how });
+    const { data } = isMutation(operation)
+      ? await client.mutate({ mutation: operation, ...how })
+      : await client.query({ query: operation, ...how });
     [answer] = Object.values(data ?? {});
   } catch (error) {
     throw outcomeOf(error, hasLeft);
@@ -43,18 +43,6 @@ async function carryOut(operation: DocumentNode, variables: AnyRecord, options: 
   const isDone = tellsSuccess ? verdictOf(answer) === true : mayBeEmpty || answer != null;
   if (!isDone) throw new Unconfirmed('the answer does not tell', answer);
   return answer;
-}
-
-const kindOf = (operation: DocumentNode) => operationIn(operation).operation;
-function operationIn(document: DocumentNode) {
-  const definition = getMainDefinition(document);
-  if (definition.kind !== Kind.OPERATION_DEFINITION) throw new Error('nothing to send');
-  return definition;
-}
-/** The field that an operation asks for. It identifies the operation, because several may have the same name. */
-export function fieldOf(operation: DocumentNode): string {
-  const [field] = operationIn(operation).selectionSet.selections;
-  return field?.kind === Kind.FIELD ? field.name.value : '';
 }
 
 interface Call {

@@ -53,14 +53,15 @@ export function Home() {
     hasDeclared: entry('userInfo.is_pmla_done'),
     hasEmail: entry('userInfo.is_verified_email'),
   }));
-  const page = useUserPage({
+  const request = {
     document: GET_MAIN_HOME_LAYOUT,
     variables,
     complete,
     dependsOn: progress,
     tenant: tenantOf(isMutualFundsEnabled),
     stored: STORED,
-  });
+  };
+  const page = useUserPage(request, { comesAnyway: true });
   useExitQuestion();
   useTermsQuestion();
   useMissingCoins();

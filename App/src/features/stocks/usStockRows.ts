@@ -46,6 +46,7 @@ function useStockPrices(symbols: readonly string[]) {
   const load = useLatest(
     (signal) => ask(FETCH_US_STOCK_PRICES, { usStockSymbols: symbols }, { signal }),
     keepPrices,
+    { repeats: true },
   );
   const start = useEffectEvent(() => void load());
   const asked = symbols.join();

@@ -1,7 +1,8 @@
 import type { Action } from '@/core/layout';
 import { type AnyRecord, readPath } from '@/core/records';
+import { fieldOf } from '@/data/catalogue/operation';
 import { NotSent, Refused } from '@/data/graphql/outcomes';
-import { fieldOf, send } from '@/data/graphql/send';
+import { send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { put } from '@/data/store/put';
 import { carryOut } from '@/sdui/kit/carryOut';

@@ -42,12 +42,14 @@ export function useLayoutQuery({ name, params, trigger = params, ...query }: Lay
       settle(question);
       answered(answer);
     },
-    (error) => {
-      settle(question);
-      handleError(error);
-      failed();
+    {
+      failed: (error) => {
+        settle(question);
+        handleError(error);
+        failed();
+      },
+      repeats: onlyReads(name ?? ''),
     },
-    onlyReads(name ?? ''),
   );
   const start = useEffectEvent(() => ask());
   useEffect(() => {

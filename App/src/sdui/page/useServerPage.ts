@@ -52,6 +52,8 @@ interface RequestOptions {
   isPrefetched?: boolean;
   /** The page is not fetched yet. */
   skip?: boolean;
+  /** Another page will take its place, so this one is not stored. */
+  isProvisional?: boolean;
   /** Another tab lies over the page. */
   isCovered?: boolean;
 }
@@ -77,7 +79,7 @@ export interface ServerPageState {
   /** The same, and the user has asked for it: only then does the page make room for a sign of it. */
   isPulled: boolean;
   /** Asks again, and shows the page meanwhile. */
-  refresh: (reason: Reason) => Promise<void>;
+  refresh: (reason: Reason) => Promise<unknown>;
   retry: () => void;
   /** For a layout that cannot be drawn. */
   discard: (error: ComponentError) => void;
@@ -128,7 +130,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     (found, reason) => {
       if (!found) return end('empty', new Error('the answer to a page query is no layout'));
       const { page, fresh } = found;
-      if (stored && !isPrefetched) keepData(stored, fresh);
+      if (stored && !isPrefetched && !request.isProvisional) keepData(stored, fresh);
       if (remembered) keepPage(remembered, fresh);
       // a page that was there already, and that nobody wants anew by now, must not undo what the user has entered
       const isAnew = reason !== 'open' && !wasLate.current;
@@ -138,8 +140,10 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
       setAnswered({ answeredAt: Date.now(), isLate: wasLate.current && reason !== 'open' });
       setStartUp(page.onInit);
     },
-    (error) => end('failed', error),
-    'document' in request && factsOf(request.document).repeatable,
+    {
+      failed: (error) => end('failed', error),
+      repeats: 'document' in request && factsOf(request.document).repeatable,
+    },
   );
 
   // the page's first actions and its error message wait until the user sees it: over another page they would seem to

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
-import { useAnswer } from '@/core/react/useAnswer';
 import { GET_FOOTER_COMPONENT } from '@/data/catalogue/pages';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { widget } from '@/design-system/frame/widget';
 import { useLayoutNodes } from '@/sdui/page/LayoutNodes';
 
@@ -20,9 +19,7 @@ export const Footer = widget<FooterProps>(
   { kinds: { px: 'number' } },
   ({ tenant = 'CRYPTO', isReadMore = false, px = 0 }) => {
     const variables = { tenant, isReadMore };
-    const { value, isCurrent } = useAnswer(JSON.stringify(variables), (signal) =>
-      ask(GET_FOOTER_COMPONENT, variables, { tenant, signal, isCached: true }),
-    );
+    const { value, isCurrent } = useAsk(GET_FOOTER_COMPONENT, variables, { tenant, isCached: true });
     const nodes = useLayoutNodes((isCurrent && value) || NONE);
     return <View style={{ flexGrow: 1, paddingHorizontal: px }}>{nodes}</View>;
   },

@@ -15,18 +15,18 @@ import { openAppSignedIn } from '@/testing/app';
 afterEach(() => act(handleLogout));
 
 /** Sends something from the wallet, and goes on to another page. */
-async function sendFromWallet(outcome: Promise<unknown>, told: Told = orderSent) {
+async function sendFromWallet(outcome: () => Promise<unknown>, told: Told = orderSent) {
   await openAppSignedIn();
   act(() => navigate('WALLET'));
   await screen.findByText('Add money');
-  await act(async () => followSent(outcome, thisScreen(), told, 'buy'));
+  await act(async () => followSent(outcome(), thisScreen(), told, 'buy'));
   act(() => navigate('ORDERS'));
 }
 const press = (place: () => unknown, order = {}) => act(async () => void placeOrder(place, order));
 
 test('as long as nobody knows how an order has ended, the next press first tells of it', async () => {
   const place = vi.fn();
-  await sendFromWallet(Promise.reject(new Unconfirmed('lost')));
+  await sendFromWallet(() => Promise.reject(new Unconfirmed('lost')));
   await press(place);
   await screen.findByText('Your last order was sent');
   expect(place).not.toHaveBeenCalled();
@@ -47,14 +47,14 @@ test.each<[what: string, end: () => Promise<unknown>]>([
   ],
 ])('an order that was %s holds no other one back', async (_, end) => {
   const place = vi.fn();
-  await sendFromWallet(end());
+  await sendFromWallet(end);
   await press(place);
   expect(place).toHaveBeenCalledOnce();
 });
 
 test('a request that may be an order is not sent from two pages at once, but holds nothing else back', async () => {
   const place = vi.fn();
-  await sendFromWallet(new Promise(() => {}), requestSent);
+  await sendFromWallet(() => new Promise(() => {}), requestSent);
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 6000);
   await press(place, { operation: 'save', isOrder: false });
   await press(place);

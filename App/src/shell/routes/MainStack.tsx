@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { Fragment, useEffect } from 'react';
 import { ScreenFrame } from '@/core/platform/ScreenFrame';
 import { ScreenState } from '@/core/react/ScreenState';
 import { useSignInState } from '@/data/session/signInState';
@@ -16,6 +16,13 @@ const Stack = createNativeStackNavigator();
  */
 const FIRST_SCREEN = 1500;
 
+/**
+ * What a screen is about. It starts anew when it is opened for another thing, so that nothing of the last one stays. All
+ * other parameters are news for the open screen.
+ */
+const thingOf = ({ params }: { params?: object }) =>
+  JSON.stringify(params ?? {}, ['params', 'symbol', 'currency']);
+
 /** The app's screens. It draws again only when the user signs in, unlocks or signs out: keep it that way. */
 export function MainStack() {
   const state = useSignInState();
@@ -28,10 +35,12 @@ export function MainStack() {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
-      screenLayout={({ children, options }) => (
+      screenLayout={({ children, options, route }) => (
         <ScreenState>
           <ScreenFrame title={options.title}>
-            <OrderedOnce>{children}</OrderedOnce>
+            <OrderedOnce>
+              <Fragment key={thingOf(route)}>{children}</Fragment>
+            </OrderedOnce>
           </ScreenFrame>
         </ScreenState>
       )}

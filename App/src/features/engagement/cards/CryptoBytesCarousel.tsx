@@ -1,7 +1,6 @@
-import { useAnswer } from '@/core/react/useAnswer';
 import { logService } from '@/core/telemetry/log';
 import { GET_CRYPTO_BYTES } from '@/data/catalogue/engagement';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { NewsCard } from '@/design-system/cards/NewsCard';
 import { widget } from '@/design-system/frame/widget';
 import { CarouselComponents } from '@/design-system/slides/CarouselComponents';
@@ -47,9 +46,7 @@ export const CryptoBytesCarousel = widget<CryptoBytesCarouselProps>(
     isUsable: ({ dataFetchDetails: { params } }) => params.start != null && params.count != null,
   },
   ({ dataFetchDetails: { params } }) => {
-    const { value } = useAnswer(JSON.stringify(params), () =>
-      ask(GET_CRYPTO_BYTES, params, { isCached: true }),
-    );
+    const { value } = useAsk(GET_CRYPTO_BYTES, params, { isCached: true });
     const bytes = value as readonly CryptoByte[] | undefined;
     if (!bytes?.length) return null;
     return (

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAnswer } from '@/core/react/useAnswer';
 import { HOME_QUIZ } from '@/data/catalogue/engagement';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { Card, type CardProps } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
 import { Pills } from '@/design-system/basics/Pills';
@@ -33,7 +32,7 @@ const askAnother = ({ crypto_byte_id, byte_type = 'quiz' }: Quiz) =>
 
 /** The quiz of the day, for a page that the server describes. All that the layout says goes to its card. */
 export const HomeQuiz = widget<CardProps>('HomeQuiz', {}, (props) => {
-  const { value } = useAnswer('quiz', () => ask(HOME_QUIZ));
+  const { value } = useAsk(HOME_QUIZ, {});
   const quiz = (value as readonly Quiz[] | undefined)?.[0];
   return quiz ? <Question {...props} quiz={quiz} /> : null;
 });

@@ -54,9 +54,9 @@ function useAskedAgain(ask: () => unknown) {
 
 /** The page where the user invites people from the phone's address book, and reminds those already invited. */
 export function InviteContact() {
-  const invitations = useAnswer('invitations', loadInvitations);
+  const invitations = useAnswer('invitations', loadInvitations, { repeats: true });
   // this may ask for a permission, so only the user repeats it
-  const contacts = useAnswer('contacts', loadContacts, { repeatable: false });
+  const contacts = useAnswer('contacts', loadContacts);
   useAskedAgain(contacts.retry);
   const refusal = useStore(({ contacts }) => contacts.permissionErrCode);
   const hasFriends = useStore(({ contacts }) => contacts.referralContact.contacts_joined > 0);

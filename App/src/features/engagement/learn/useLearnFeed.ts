@@ -43,10 +43,13 @@ export function useLearnFeed(params: LearnParams) {
       setFeed(grown(asked, answer));
       setFrame((before) => ({ ...before, ...answer }));
     },
-    (error) => {
-      isAsking.current = false;
-      setFailed(true);
-      handleError(error);
+    {
+      failed: (error) => {
+        isAsking.current = false;
+        setFailed(true);
+        handleError(error);
+      },
+      repeats: true,
     },
   );
   const load = (feed: Feed, isCached: boolean) => {

@@ -32,9 +32,12 @@ export function useCards(round: number) {
       setNext(part.next);
       setStatus(part.hasNext ? 'open' : 'complete');
     },
-    (error) => {
-      handleError(error);
-      setStatus('failed');
+    {
+      failed: (error) => {
+        handleError(error);
+        setStatus('failed');
+      },
+      repeats: true,
     },
   );
   const request = (start: number, count: number) => {

@@ -34,7 +34,7 @@ function withTexts(card: LayoutNode, { title, subtitle }: typeof builtIn): Layou
  * offer changes more often than the page. Until they have loaded, the card keeps its own.
  */
 export function useReferCard() {
-  const { value: texts } = useAnswer('referral texts', loadTexts);
+  const { value: texts } = useAnswer('referral texts', loadTexts, { repeats: true });
   return useCallback(
     ([first, ...others]: readonly LayoutNode[]): readonly LayoutNode[] => {
       if (!first) return others;

@@ -76,7 +76,9 @@ export function BankPage({ route: { params = {} } }: ScreenProps<'FD_BANK_VERIFI
   const [known] = useState(() => knownAccount(params));
   const form = useBankEntry(known, complaints);
   const { ifscCode } = form.entry;
-  const bank = useAnswer(validateIfscCode(ifscCode) ? ifscCode : '', () => findBank(ifscCode));
+  const bank = useAnswer(validateIfscCode(ifscCode) ? ifscCode : '', () => findBank(ifscCode), {
+    repeats: true,
+  });
   const isSupported = !bank.isCurrent || !!bank.value;
   const flaw = bank.hasFailed ? NOT_KNOWN : isSupported ? undefined : NOT_SUPPORTED;
   const { sheet, check, close } = useDepositBank(

@@ -32,7 +32,7 @@ async function findOut() {
  * able to invest.
  */
 export function AccountOpened() {
-  const investor = useAnswer('investor', findOut);
+  const investor = useAnswer('investor', findOut, { repeats: true });
   useEffect(() => log('Account Created Successfully'), []);
   const params = useStore(({ user }, entry) => ({
     mf_workflow_status: user.MFKYCData.mf_workflow_status,

@@ -1,9 +1,8 @@
 import type { DataHook, EventDetails, LayoutNode } from '@/core/layout';
 import { cutAmount } from '@/core/money/decimal';
-import { useAnswer } from '@/core/react/useAnswer';
 import { type AnyRecord, readKeys } from '@/core/records';
 import { MF_EXPLORE_FUNDS } from '@/data/catalogue/funds';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { cardList, cardOf } from '@/features/shared/assets/cardList';
 import { type Pill, useChosenPill } from '@/features/shared/assets/pills';
 
@@ -38,8 +37,6 @@ function fundCard(template: LayoutNode, fund: AnyRecord, pill: Pill | undefined)
 /** The funds of the chosen pill. */
 export const useFundList: DataHook = (node) => {
   const pill = useChosenPill('mfHome');
-  const answer = useAnswer(pill ? JSON.stringify(pill) : '', (signal) =>
-    ask(MF_EXPLORE_FUNDS, { params: { ...pill } }, { signal, isCached: true }),
-  );
+  const answer = useAsk(MF_EXPLORE_FUNDS, { params: { ...pill } }, { isCached: true, skip: !pill });
   return cardList(node, answer, (template, fund) => fundCard(template, fund, pill));
 };

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { type DataHook, type EventDetails, type LayoutNode, withAttributes } from '@/core/layout';
-import { useAnswer } from '@/core/react/useAnswer';
 import { isRecord, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { logEvent } from '@/core/telemetry/log';
 import { FETCH_MUTUAL_FUND_MARKET_SUB_CATEGORY } from '@/data/catalogue/funds';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { nodesIn } from '@/features/shared/assets/useRows';
@@ -86,12 +85,10 @@ function withOpenParts(nodes: readonly LayoutNode[], ticked: readonly string[]) 
 export const useFilterOptions: DataHook = (node) => {
   const active = useStore((_, entry) => entry(ACTIVE));
   const { key, subCategoryLayout } = (isRecord(active) ? active : {}) as Group;
-  const { value, isCurrent, hasFailed, retry } = useAnswer(subCategoryLayout ?? '', (signal) =>
-    ask(
-      FETCH_MUTUAL_FUND_MARKET_SUB_CATEGORY,
-      { params: { subCategoryLayout, version: 'v2', item: node } },
-      { signal, isCached: true },
-    ),
+  const { value, isCurrent, hasFailed, retry } = useAsk(
+    FETCH_MUTUAL_FUND_MARKET_SUB_CATEGORY,
+    { params: { subCategoryLayout, version: 'v2', item: node } },
+    { isCached: true, skip: !subCategoryLayout },
   );
   // only when the options arrive: after that the user decides which parts are open
   const options = useMemo(() => {

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
-import { useAnswer } from '@/core/react/useAnswer';
 import { useDebounce } from '@/core/react/useDebounce';
 import { readPath } from '@/core/records';
 import { FETCH_MUTUAL_FUND_MARKET_SEARCH_LIST } from '@/data/catalogue/funds';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { nodesIn } from '@/features/shared/assets/useRows';
@@ -53,9 +52,8 @@ export function matching(options: readonly LayoutNode[], text: string) {
 
 export const useSearchedOptions: DataHook = (node) => {
   const text = useStore((_, entry) => String(entry(ENTRY) ?? ''));
-  const { value, isCurrent, hasFailed, retry } = useAnswer('all', (signal) =>
-    ask(FETCH_MUTUAL_FUND_MARKET_SEARCH_LIST, { params: { item: node, version: 'v2' } }, { signal }),
-  );
+  const params = { item: node, version: 'v2' };
+  const { value, isCurrent, hasFailed, retry } = useAsk(FETCH_MUTUAL_FUND_MARKET_SEARCH_LIST, { params });
   const options = nodesIn(readPath(value, 'pageLayout.subComponents')) as readonly LayoutNode[];
   return {
     itemData: {

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import type { DataHook } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
-import { useAnswer } from '@/core/react/useAnswer';
 import { recordsIn } from '@/core/records';
 import { GET_MF_PENDING_ORDERS_CARD } from '@/data/catalogue/funds';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 
@@ -22,9 +21,8 @@ export const usePendingOrders: DataHook = (node) => {
       authReducer.authState.isMutualFundsEnabled && user.mfHome?.is_ready_for_trade === true,
   );
   const isFocused = useFocused();
-  const { value } = useAnswer(canTrade && isFocused ? 'orders' : '', () =>
-    ask(GET_MF_PENDING_ORDERS_CARD, { params: { ...node.attributes, version: 'v2' } }),
-  );
+  const params = { ...node.attributes, version: 'v2' };
+  const { value } = useAsk(GET_MF_PENDING_ORDERS_CARD, { params }, { skip: !canTrade || !isFocused });
   const orders = recordsIn(value);
   const hasOrders = orders.length > 0;
   useEffect(() => {

@@ -1,8 +1,7 @@
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
-import { useAnswer } from '@/core/react/useAnswer';
 import { type AnyRecord, isRecord, mapRecord, own } from '@/core/records';
 import { GET_PROFILE_BOTTOMSHEET_MUTUAL_FUNDS } from '@/data/catalogue/funds';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
 import { tryAgain } from '@/sdui/kit/tryAgain';
@@ -45,8 +44,10 @@ export const useProfileSheet: DataHook = (node) => {
   const sheet = own(SHEETS, node.name);
   const isVisible = useStore(({ bottomSheet }) => !!sheet && bottomSheet.currentBottomSheet === sheet);
   const isProfile = node.name === 'riskProfile';
-  const { value, isCurrent, hasFailed, retry } = useAnswer(isVisible && isProfile ? 'profile' : '', () =>
-    ask(GET_PROFILE_BOTTOMSHEET_MUTUAL_FUNDS, { params: { bottomSheet: node.name } }),
+  const { value, isCurrent, hasFailed, retry } = useAsk(
+    GET_PROFILE_BOTTOMSHEET_MUTUAL_FUNDS,
+    { params: { bottomSheet: node.name } },
+    { skip: !isVisible || !isProfile },
   );
   const shown = withAttributes(node, { isVisible, onClose: closeBottomSheet });
   if (!isProfile || !isVisible) return { itemData: shown };

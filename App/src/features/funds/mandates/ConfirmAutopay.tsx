@@ -67,7 +67,9 @@ export function ConfirmAutopay({
 }: ScreenProps<'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN'>) {
   // a browser may open the app here, before the mandates are known
   const [isKnown] = useState(canMandateBeAttached);
-  const { value, hasFailed, retry } = useAnswer(isKnown ? '' : 'mandates', loadMandates);
+  const { value, hasFailed, retry } = useAnswer(isKnown ? '' : 'mandates', loadMandates, {
+    repeats: true,
+  });
   const canBeAttached = isKnown || (value && canMandateBeAttached(value));
   const setUp = useEffectEvent(() =>
     replace('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2', {

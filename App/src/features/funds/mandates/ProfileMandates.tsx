@@ -26,7 +26,7 @@ export function ProfileMandates({
   route: { params = {} },
 }: ScreenProps<'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN'>) {
   useVisit();
-  const { isCurrent, hasFailed, retry } = useAnswer('mandates', loadMandates);
+  const { isCurrent, hasFailed, retry } = useAnswer('mandates', loadMandates, { repeats: true });
   const next = useStore(({ user }) => {
     if (!isCurrent) return undefined;
     if (!user.bankMandateList.length) return 'profile';

@@ -38,10 +38,14 @@ function useHeader() {
     const kept = recordsIn<LayoutNode>(keptData(STORED));
     return kept.length ? kept : builtInHeader();
   });
-  const load = useLatest(askForHeader, (answer) => {
-    keepData(STORED, answer);
-    setNodes((held) => equalShare(held, answer));
-  });
+  const load = useLatest(
+    askForHeader,
+    (answer) => {
+      keepData(STORED, answer);
+      setNodes((held) => equalShare(held, answer));
+    },
+    { repeats: true },
+  );
   // the header greets users by their name, which the identity check brings
   const isNameless = useStore((_, entry) => entry('userInfo.is_kyc_complete') === false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is another header then

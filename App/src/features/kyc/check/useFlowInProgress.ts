@@ -16,6 +16,7 @@ export function useFlowInProgress() {
   const load = useLatest(
     () => ask(GET_ASSET_SPECIFIC_LM_USER_DETAILS),
     (answer) => setBasicStatus(String(readPath(answer, 'data.lm_basic_kyc_status') ?? '')),
+    { repeats: true },
   );
   const start = useEffectEvent(() => void load());
   const isFocused = useFocused();
@@ -45,4 +46,5 @@ async function readTexts(): Promise<ExpressTexts> {
   return isRecord(texts) ? texts : {};
 }
 
-export const useExpressTexts = (): ExpressTexts => useAnswer('texts', readTexts).value ?? {};
+export const useExpressTexts = (): ExpressTexts =>
+  useAnswer('texts', readTexts, { repeats: true }).value ?? {};

@@ -1,8 +1,7 @@
 import { type DataHook, type LayoutNode, type NodeAttributes, withAttributes } from '@/core/layout';
-import { useAnswer } from '@/core/react/useAnswer';
 import { isRecord } from '@/core/records';
 import { GET_MF_KYC_VERIFICATION_CARD } from '@/data/catalogue/kyc';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { useStore } from '@/data/store/useStore';
 import { templateOf } from './template';
 
@@ -25,9 +24,8 @@ export const useFundAccountCard: DataHook = (node) => {
     steps: user.MFKYCData.mfStatusValues,
     is_ready_for_trade: user.mfHome?.is_ready_for_trade ?? false,
   }));
-  const { value } = useAnswer(isOpen ? JSON.stringify([steps, is_ready_for_trade]) : '', () =>
-    ask(GET_MF_KYC_VERIFICATION_CARD, { params: { is_ready_for_trade } }),
-  );
+  const params = { is_ready_for_trade };
+  const { value } = useAsk(GET_MF_KYC_VERIFICATION_CARD, { params }, { skip: !isOpen, dependsOn: steps });
   if (!isOpen) return { itemData: null };
   if (!isRecord(value)) return undefined;
   return { itemData: { ...node, subComponents: [fill(templateOf(node), value)] } };

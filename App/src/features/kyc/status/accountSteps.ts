@@ -39,11 +39,15 @@ function fillList(list: LayoutNode, steps: unknown): LayoutNode {
 function useSteps(node: LayoutNode, entryName: string, question: string, request: () => Promise<unknown>) {
   const isCard = node.componentIdentifier === `${entryName}_card_main`;
   const shown = useStore((_, entry) => (isCard ? entry(entryName) : undefined));
-  const { value, isCurrent, hasFailed, retry } = useAnswer(isCard ? '' : question, async () => {
-    const answer = await request();
-    if (!isRecord(answer)) throw new Error('the backend does not tell the steps to the account');
-    return answer;
-  });
+  const { value, isCurrent, hasFailed, retry } = useAnswer(
+    isCard ? '' : question,
+    async () => {
+      const answer = await request();
+      if (!isRecord(answer)) throw new Error('the backend does not tell the steps to the account');
+      return answer;
+    },
+    { repeats: true },
+  );
   useOnReturn(() => question && !isCard && retry());
 
   // an earlier answer stays if loading it again has failed

@@ -3,11 +3,10 @@ import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { EventDetails } from '@/core/layout';
 import { goBack, push } from '@/core/navigation/navigation';
-import { useAnswer } from '@/core/react/useAnswer';
 import { isRecord, isSameWord, own, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { FETCH_SELECTED_COIN_DATA } from '@/data/catalogue/home';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { Grid } from '@/design-system/basics/Grid';
 import { Icon } from '@/design-system/basics/Icon';
 import { Pills } from '@/design-system/basics/Pills';
@@ -92,9 +91,8 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
     const alertTypes = props.alertTypes.filter(({ label, value }) => label && value);
     const route = (readPath(useContext(NavigationRouteContext), 'params') ?? {}) as AlertParams;
     const symbol = route.symbol ?? route.assetSymbol ?? 'btc';
-    const answer = useAnswer(symbol, async (signal) =>
-      coinIn(await ask(FETCH_SELECTED_COIN_DATA, { params: { coinSymbols: [symbol] } }, { signal })),
-    );
+    const params = { coinSymbols: [symbol] };
+    const answer = useAsk(FETCH_SELECTED_COIN_DATA, { params }, { read: coinIn });
     // while another coin loads, the old one must not get the alert
     const coin = answer.isCurrent ? answer.value : undefined;
 

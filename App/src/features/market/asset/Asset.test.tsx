@@ -7,6 +7,7 @@ import { Storage } from '@/core/storage/storage';
 import { setEntries } from '@/data/store/entries';
 import { storeProfile } from '@/data/store/mirrored';
 import { mergeField, put } from '@/data/store/put';
+import { loadUserData } from '@/features/shared/user/userData';
 import { installRegistries } from '@/shell/registries';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -107,11 +108,11 @@ test('while nobody knows the user, nothing tells them that they may not trade', 
   put('user', { userInfo: { id: null, user_uuid: '', phone_number: '' }, isBankAccountVerified: false });
   mergeField('authReducer', 'authState', { isUserKnown: false, hasUpdatedAssetStatus: true });
   open('btc');
-  await screen.findByText('This could not be loaded');
+  // their data have failed to load, which is no reason to hide the coin
+  await screen.findByText('About Bitcoin');
   expect(screen.queryByText(/not ready|verif/i)).toBeNull();
   expect(await sandbox.arrived('fetchDynamicLayout')).toHaveLength(0);
-  await press('Try again');
-  await screen.findByText('About Bitcoin');
+  await act(() => loadUserData());
   await vi.waitFor(() =>
     expect(screen.getByRole('button', { name: 'Buy' })).toHaveProperty('ariaDisabled', null),
   );

@@ -85,7 +85,8 @@ function AssetPage({ route }: ScreenProps<'ASSET'>) {
         <AssetHeader {...asset} />
         {isCoin && <PriceOverview symbol={symbol} name={name} warning={warning} />}
         {page.hasFailed ? renderPlain(tryAgain(page.retry), 'failed') : page.layout ? body : outline}
-        {isCoin && (isReady || !footer) ? (
+        {/* to somebody whom the app does not know yet, the page offers what they may have done long ago */}
+        {isCoin && (isReady || !footer || !isKnown) ? (
           <TradeBar
             symbol={symbol}
             name={name}
@@ -95,7 +96,7 @@ function AssetPage({ route }: ScreenProps<'ASSET'>) {
             isSellClosed={isSellClosed}
           />
         ) : (
-          footer
+          isKnown && footer
         )}
       </ScreenBody>
       <StateSheet onSubmit={(state) => buyFrom(state, symbol, callAPI)} />

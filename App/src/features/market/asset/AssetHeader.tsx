@@ -27,6 +27,7 @@ export function AssetHeader({ symbol, name, logo, isCoin, event }: AssetHeaderPr
   const load = useLatest(
     () => loadWatchlist(),
     () => {},
+    { repeats: true },
   );
   const start = useEffectEvent(() => {
     if (isCoin && !store.getState().assets.watchlistAssets.length) void load();

@@ -31,9 +31,12 @@ export function PriceChart({ symbol }: { symbol: string }) {
   const fetch = useLatest(
     () => fetchWidgets([node]),
     () => setFile('here'),
-    (error) => {
-      handleError(error);
-      setFile('failed');
+    {
+      failed: (error) => {
+        handleError(error);
+        setFile('failed');
+      },
+      repeats: true,
     },
   );
   const start = useEffectEvent(() => void fetch());

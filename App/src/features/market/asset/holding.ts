@@ -17,6 +17,7 @@ function usePendingOrders(symbol: string): number {
   const load = useLatest(
     (signal) => ask(GET_TRADE_PENDING_ORDER_COUNT, { symbol }, { signal }),
     (answer) => setCount(Number(isRecord(answer) ? answer.count : answer) || 0),
+    { repeats: true },
   );
   const start = useEffectEvent(() => void load());
   useEffect(() => start(), []);

@@ -55,7 +55,7 @@ export const rulesFor = (symbol: string, rules: TradeRules) => ({
 /** The current warning about a coin, and whether buying and selling it are closed. */
 export function useTradeRules(symbol: string) {
   const [rules, setRules] = useState(known);
-  const load = useLatest(readRules, setRules);
+  const load = useLatest(readRules, setRules, { repeats: true });
   const start = useEffectEvent(() => void load());
   useEffect(() => start(), []);
   return rulesFor(symbol, rules);

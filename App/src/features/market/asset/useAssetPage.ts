@@ -37,10 +37,6 @@ export function useAssetPage(symbol: string, assetType: string | undefined) {
     },
     version: 'v7',
   }));
-  return useUserPage({
-    document: ASSET_LAYOUT,
-    variables: { params },
-    tenant: 'CRYPTO',
-    isCached: true,
-  });
+  const request = { document: ASSET_LAYOUT, variables: { params }, tenant: 'CRYPTO', isCached: true };
+  return useUserPage(request, { comesAnyway: true });
 }

@@ -61,9 +61,12 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
         mergeEntry(ENTRY, { [question]: withPage(category, before, page, nodesIn(answer)) });
       setRequest({ question, status: 'settled' });
     },
-    (error) => {
-      handleError(error);
-      setRequest({ question, status: 'failed' });
+    {
+      failed: (error) => {
+        handleError(error);
+        setRequest({ question, status: 'failed' });
+      },
+      repeats: true,
     },
   );
   const fetch = () => {
@@ -82,6 +85,7 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
   const renew = useLatest(
     (signal) => askFor(category, params, first, signal),
     (answer) => mergeEntry(ENTRY, { [question]: withPage(category, undefined, first, nodesIn(answer)) }),
+    { repeats: true },
   );
   const isSeen = useSeen() && isWanted;
   const freshen = useEffectEvent(() => {

@@ -41,9 +41,12 @@ function useCoins({ assetTypes, tenant }: SearchTab) {
       setCoins([...all.values()]);
       setStatus(all.size > coins.length ? 'open' : 'complete');
     },
-    (error) => {
-      handleError(error);
-      setStatus('failed');
+    {
+      failed: (error) => {
+        handleError(error);
+        setStatus('failed');
+      },
+      repeats: true,
     },
   );
   const loadMore = () => {

@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
-import { useAnswer } from '@/core/react/useAnswer';
 import { useDebounce } from '@/core/react/useDebounce';
 import { readPath, recordsIn } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { FETCH_SEARCHED_ASSET_DATA, UPDATE_RECENT_SEARCH } from '@/data/catalogue/home';
-import { ask } from '@/data/graphql/ask';
 import { send } from '@/data/graphql/send';
+import { useAsk } from '@/data/graphql/useAsk';
 import { LongList } from '@/design-system/screens/LongList';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { AssetCardLite, type LiteAsset } from '@/features/market/lists/AssetCardLite';
@@ -49,15 +48,16 @@ function useHits(text: string, { assetTypes, tenant, forPriceAlert, log }: Searc
   useEffect(() => {
     if (asked) logTyped();
   }, [asked]);
-  const search = useAnswer(asked, async (signal) => {
-    const params = { assetTypes, userInput: term, forPriceAlert };
-    const hits = hitsIn(await ask(FETCH_SEARCHED_ASSET_DATA, { params }, { tenant, signal }));
+  const read = (answer: unknown) => {
+    const hits = hitsIn(answer);
     log('searchResult', {
       searchValue: term,
       result: hits.length ? 'Result found' : 'No result found',
     });
     return hits;
-  });
+  };
+  const params = { assetTypes, userInput: term, forPriceAlert };
+  const search = useAsk(FETCH_SEARCHED_ASSET_DATA, { params }, { tenant, skip: !asked, read });
   const isShort = text.length < FEWEST;
   const isSettled = isShort || (search.isCurrent && term === text);
   const known = isShort ? [] : (search.value ?? []);

@@ -25,14 +25,18 @@ const categoriesIn = (nodes: readonly LayoutNode[] = []) => {
 export function useOffer(userInput: string, assetTypes: readonly string[], forPriceAlert: boolean) {
   const [times, setTimes] = useState(0);
   const classes = useOtherClasses();
-  const { value, hasFailed, retry } = useAnswer(JSON.stringify([assetTypes, times]), async (signal) => {
-    const params = { assetTypes, userInput, forPriceAlert, ...classes, version: 'v2' };
-    const tenant = assetTypes.includes('crypto') ? 'CRYPTO' : 'MUTUAL_FUNDS';
-    const answer = await ask(SEARCH_LAYOUT, { params }, { tenant, signal });
-    const layout = readPage(answer);
-    if (!layout) throw new Error('the answer is no layout');
-    return { assetTypes, nodes: layout.nodes, events: readPath(answer, 'logServiceEvent') };
-  });
+  const { value, hasFailed, retry } = useAnswer(
+    JSON.stringify([assetTypes, times]),
+    async (signal) => {
+      const params = { assetTypes, userInput, forPriceAlert, ...classes, version: 'v2' };
+      const tenant = assetTypes.includes('crypto') ? 'CRYPTO' : 'MUTUAL_FUNDS';
+      const answer = await ask(SEARCH_LAYOUT, { params }, { tenant, signal });
+      const layout = readPage(answer);
+      if (!layout) throw new Error('the answer is no layout');
+      return { assetTypes, nodes: layout.nodes, events: readPath(answer, 'logServiceEvent') };
+    },
+    { repeats: true },
+  );
   const hasCategories = !forPriceAlert && (classes.isUSStockEnabled || classes.isMutualFundsEnabled);
   return {
     ...classes,

@@ -33,9 +33,12 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
       setInstead(symbols?.length === 0 ? nodesIn(data) : []);
       setStatus('settled');
     },
-    (error) => {
-      setStatus('failed');
-      handleError(error);
+    {
+      failed: (error) => {
+        setStatus('failed');
+        handleError(error);
+      },
+      repeats: true,
     },
   );
   const retry = () => {

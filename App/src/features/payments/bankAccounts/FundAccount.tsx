@@ -34,7 +34,7 @@ async function load() {
 /** The bank account from which the user pays for mutual funds. It is kept by the registrar of the funds. */
 export function FundAccount({ words }: { words: AccountWords | undefined }) {
   const step = useStore(({ user }) => user.MFKYCData.mfStatusValues);
-  const answer = useAnswer(`account ${step}`, load);
+  const answer = useAnswer(`account ${step}`, load, { repeats: true });
   useOnReturn(answer.retry);
   const data = readPath(answer.value, 'mfBankData');
   const account = readPath(data, 'bank_account_details') as AccountRecord | undefined;

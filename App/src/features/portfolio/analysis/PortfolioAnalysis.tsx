@@ -52,8 +52,10 @@ export function PortfolioAnalysis() {
   const params = { ...asked, portfolioSummary };
   const page = useServerPage({ document: PORTFOLIO_ANALYSIS_LAYOUT, variables: { params } });
   useWayBack(page);
-  const graph = useAnswer(String(asked.activeCap), (signal) =>
-    ask(PORTFOLIO_ANALYSIS_GRAPH_DATA, { params }, { signal }),
+  const graph = useAnswer(
+    String(asked.activeCap),
+    (signal) => ask(PORTFOLIO_ANALYSIS_GRAPH_DATA, { params }, { signal }),
+    { repeats: true },
   );
   useEffect(() => () => setEntries({ portfolioGraphIndex: FIRST_RANGE }), []);
 

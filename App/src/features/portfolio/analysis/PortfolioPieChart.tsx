@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import { PieChart } from '@/charts/PieChart';
 import { parseAmount } from '@/core/money/parse';
-import { useAnswer } from '@/core/react/useAnswer';
 import { useWidth } from '@/core/react/useWidth';
 import { isRecord } from '@/core/records';
 import { GET_PORTFOLIO_ANALYSIS_PIE_DATA } from '@/data/catalogue/portfolio';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { widget } from '@/design-system/frame/widget';
 
@@ -25,9 +24,7 @@ const outline = { alignSelf: 'center', width: 240, height: 240, borderRadius: 12
 /** A pie chart of how the user's money is spread. The backend sends the shares, and the size of the chart. */
 export const PortfolioPieChart = widget<object>('PortfolioPieChart', {}, () => {
   const screenWidth = useWidth();
-  const { value, hasFailed } = useAnswer(String(screenWidth), (signal) =>
-    ask(GET_PORTFOLIO_ANALYSIS_PIE_DATA, { params: { screenWidth } }, { signal }),
-  );
+  const { value, hasFailed } = useAsk(GET_PORTFOLIO_ANALYSIS_PIE_DATA, { params: { screenWidth } });
   const { pieChartPoints = [], styleConfig = {} }: Answer = isRecord(value) ? value : {};
   const { colorScale, ...size } = styleConfig;
   if (value === undefined && !hasFailed) return <Shimmer style={outline} />;

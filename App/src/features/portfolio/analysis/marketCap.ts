@@ -2,10 +2,9 @@ import { calculatedENV } from '@/core/config/settings';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { add, compare, cutAmount, percentOf, subtract } from '@/core/money/decimal';
 import { formatChangePercent } from '@/core/money/format';
-import { useAnswer } from '@/core/react/useAnswer';
 import { type AnyRecord, isRecord, own, readKeys } from '@/core/records';
 import { PORTFOLIO_MARKET_CAP_CARD, PORTFOLIO_MARKET_CAP_GROWTH } from '@/data/catalogue/portfolio';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { useStore } from '@/data/store/useStore';
 import { cardList, cardOf } from '@/features/shared/assets/cardList';
 import { useCategory } from './pills';
@@ -15,9 +14,7 @@ type Operation = typeof PORTFOLIO_MARKET_CAP_CARD | typeof PORTFOLIO_MARKET_CAP_
 /** Asks the backend about the chosen category. */
 function useCategoryAnswer(operation: Operation) {
   const params = useCategory();
-  return useAnswer(JSON.stringify(params), (signal) =>
-    ask(operation as typeof PORTFOLIO_MARKET_CAP_CARD, { params }, { signal }),
-  );
+  return useAsk(operation as typeof PORTFOLIO_MARKET_CAP_CARD, { params });
 }
 
 /** The card of one coin, made from the layout's template. */

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useOnReturn } from '@/core/react/focus';
-import { useAnswer } from '@/core/react/useAnswer';
 import { readPath } from '@/core/records';
 import { BOOST_ORDER_HISTORY } from '@/data/catalogue/portfolio';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { useStore } from '@/data/store/useStore';
 
 const nodesAt = (answer: unknown, path: string): readonly LayoutNode[] => {
@@ -19,9 +18,7 @@ export const EXITED = 'boostOrderSoldBottomSheet';
 
 /** Loads the user's orders with borrowed money. The backend sends them as layout nodes. */
 export function useBoosted(symbol: string | undefined, isWanted: boolean) {
-  const answer = useAnswer(isWanted ? JSON.stringify([symbol]) : '', (signal) =>
-    ask(BOOST_ORDER_HISTORY, { type: 'open', symbol }, { signal }),
-  );
+  const answer = useAsk(BOOST_ORDER_HISTORY, { type: 'open', symbol }, { skip: !isWanted });
   const reload = () => isWanted && answer.retry();
   useOnReturn(reload);
   const isAsked = useStore((_, entry) => entry(EXIT) === true);

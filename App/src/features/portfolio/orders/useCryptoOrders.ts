@@ -2,7 +2,7 @@ import { momentOf } from '@/core/indianTime';
 import { readPath } from '@/core/records';
 import { CLOSED_ORDER, OPEN_ORDER } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
-import { showNotificationToast } from '@/design-system/sheets/messages';
+import { Refused } from '@/data/graphql/outcomes';
 import type { CryptoOrder } from './cryptoOrder';
 import { listIn } from './numberedPages';
 import { type OrderPage, usePagedOrders } from './usePagedOrders';
@@ -49,13 +49,12 @@ async function fetchOrders(
     : ask(CLOSED_ORDER, { params }, { signal }));
   const data = readPath(answer, 'data');
   const error = readPath(answer, 'error');
-  if (typeof error === 'string' && error) showNotificationToast('error', error);
-  if (error && (from || !data)) throw new Error('the backend does not tell the orders');
+  if (error && (from || !data)) throw new Refused(String(error));
   const orders = listIn<CryptoOrder>(data);
   const next = placeAfter(orders, asked, more);
   // of finished orders the backend may send fewer than it was asked for, although there are older ones
   const isLast = orders.length < asked.quantity && (view === 'open' || next.after === asked.after);
-  return { orders, next: isLast ? undefined : next };
+  return { orders, next: isLast ? undefined : next, complaint: error ? String(error) : undefined };
 }
 
 /** The instalments of a monthly purchase all have the id of their plan, and differ only in their time. */

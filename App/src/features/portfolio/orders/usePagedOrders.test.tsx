@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { Refused } from '@/data/graphql/outcomes';
+import { addToastHost } from '@/design-system/sheets/toasts';
 import { Connected } from '@/testing/screen';
 import { type OrderPage, usePagedOrders } from './usePagedOrders';
 
@@ -82,6 +84,17 @@ test('a list that was replaced ignores the next part of the old list', async () 
   await act(async () => result.current.loadMore());
   await act(async () => answers[1]!({ orders: numbered(2, 1) }));
   expect(ids()).toBe('4 3 2 1');
+});
+
+test('the reason why orders are missing is told once, however often they are asked for', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const told: unknown[] = [];
+  onTestFinished(addToastHost((toast) => toast && told.push(toast.props?.title)));
+  const load = vi.fn(() => Promise.reject(new Refused('We are counting')));
+  open(load);
+  await act(() => vi.advanceTimersByTimeAsync(60_000));
+  expect([load.mock.calls.length > 3, told]).toEqual([true, ['We are counting']]);
 });
 
 test('after a failure the user can try again, and sees no orders for an earlier filter', async () => {

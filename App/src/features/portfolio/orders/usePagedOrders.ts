@@ -4,12 +4,16 @@ import { useOnReturn } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
 import { recordsIn } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
+import { Refused } from '@/data/graphql/outcomes';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 
 /** A part of a list. The first one begins with the newest order. */
 export interface OrderPage<T, C> {
   orders: readonly T[];
   /** Where the next part starts. Undefined after the last part. */
   next?: C;
+  /** Why there are not more, in the backend's words. */
+  complaint?: string;
 }
 
 /** Where the loaded orders are stored. */
@@ -34,6 +38,8 @@ interface Paging<T, C> {
   /** Where to store the orders. By default they stay in the component. */
   place?: Place<T>;
 }
+
+const tell = (words: string | undefined) => words && showNotificationToast('error', words);
 
 /**
  * Replaces the start of a list with a fresh first part. Older orders stay, unless there may be a gap between the two.
@@ -72,8 +78,8 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
       const shown = read();
       const known = new Set(shown.map(idOf));
       for (let place = from; ; ) {
-        const { orders, next } = await load(signal, place, shown.length);
-        const part = { orders: recordsIn<T & object>(orders), next };
+        const { orders, next, complaint } = await load(signal, place, shown.length);
+        const part = { orders: recordsIn<T & object>(orders), next, complaint };
         // a part with only known orders is not the end of the list, so go on with the next one
         if (from === undefined || next === undefined || part.orders.some((order) => !known.has(idOf(order))))
           return part;
@@ -83,13 +89,18 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
     (part, from) => {
       // this answer belongs to a list that was replaced meanwhile
       if (newest.current?.given !== given) return;
+      tell(part.complaint);
       const before = { orders: held?.question === question ? read() : [], next: held?.next };
       if (from === undefined) take(renewed(idOf, before, part));
       else take({ orders: joined(idOf, before.orders, part.orders), next: part.next });
     },
-    (error) => {
-      handleError(error);
-      setRequest((request) => request && { ...request, hasFailed: true });
+    {
+      failed: (error) => {
+        handleError(error);
+        if (error instanceof Refused) tell(error.message);
+        setRequest((request) => request && { ...request, hasFailed: true });
+      },
+      repeats: true,
     },
   );
   const start = (from?: C) => {

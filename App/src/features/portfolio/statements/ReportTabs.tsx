@@ -1,11 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
-import { useAnswer } from '@/core/react/useAnswer';
 import { type AnyRecord, isRecord, readPath, recordsIn } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { TRADE_ALL_LAYOUT } from '@/data/catalogue/pages';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { setReportMaintenanceMode } from '@/data/maintenance/maintenance';
 import { useStore } from '@/data/store/useStore';
 import { Pills } from '@/design-system/basics/Pills';
@@ -40,9 +39,8 @@ function useReports() {
     isUSStockEnabled: authState.isUSStockEnabled,
     isMutualFundsEnabled: authState.isMutualFundsEnabled,
   }));
-  return useAnswer(JSON.stringify(params), (signal) =>
-    ask(TRADE_ALL_LAYOUT, { pageName: '', params }, { tenant: 'MUTUAL_FUNDS', isCached: true, signal }),
-  );
+  const page = { pageName: '', params };
+  return useAsk(TRADE_ALL_LAYOUT, page, { tenant: 'MUTUAL_FUNDS', isCached: true });
 }
 
 /** All reports that the user can have, under a tab for each asset class. */

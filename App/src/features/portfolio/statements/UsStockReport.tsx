@@ -4,13 +4,13 @@ import { Platform, View } from 'react-native';
 import { goBack } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { downloadFile } from '@/core/platform/download';
-import { useAnswer } from '@/core/react/useAnswer';
 import { readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { handleError, isOver } from '@/core/telemetry/errors';
 import { logService } from '@/core/telemetry/log';
 import { GET_US_STOCK_TX_REPORT, GET_USER_DATA_US_STOCK } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { verdictOf } from '@/data/verdict';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
@@ -65,7 +65,7 @@ export function UsStockReport({ route }: ScreenProps<'US_STOCK_REPORTS'>) {
   const [{ title, label, format, identifier, wheels, words, latest }] = useState(() =>
     reportKind(route.params?.type),
   );
-  const customer = useAnswer('customer', () => ask(GET_USER_DATA_US_STOCK));
+  const customer = useAsk(GET_USER_DATA_US_STOCK, {});
   useEffect(() => logService({ name: `${title} Loaded Successfully` }), [title]);
 
   const [chosen, choose] = useState('');

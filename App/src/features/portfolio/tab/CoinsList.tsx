@@ -43,9 +43,12 @@ function useCoinList() {
       keepData(KEPT, { [FIELD]: fresh });
       setNodes((held) => equalShare(held, fresh));
     },
-    (error) => {
-      handleError(error);
-      setFailed(true);
+    {
+      failed: (error) => {
+        handleError(error);
+        setFailed(true);
+      },
+      repeats: true,
     },
   );
   return { nodes, hasFailed, load };

@@ -109,14 +109,10 @@ export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...pr
     value: request = {},
     hasFailed,
     retry,
-  } = useAnswer(
-    `visit ${visit}`,
-    async () => {
-      await attempt(askForCheck);
-      return open();
-    },
-    { repeatable: false },
-  );
+  } = useAnswer(`visit ${visit}`, async () => {
+    await attempt(askForCheck);
+    return open();
+  });
   const { watch, isOver } = usePageEnd(props.redirect, (query) => onEnd(query.get('status') ?? '', request));
   useOnReturn(() => {
     if (!isOver) setVisit(visit + 1);

@@ -4,16 +4,33 @@ import { showMessageToastNew } from '@/design-system/sheets/messages';
 import { type PageRequest, type ServerPageState, useServerPage } from '@/sdui/page/useServerPage';
 import { isUserKnown, loadUserData } from './userData';
 
+interface Options {
+  /**
+   * The page has much to show to anybody: if the user's data fail to load, it is asked for without them. Once they are
+   * known it loads again.
+   */
+  comesAnyway?: boolean;
+}
+
 /**
  * A page that depends on the user's data. It is only asked for once these are known: an earlier one could call a
  * verified user unverified, and would have to be loaded again.
  */
-export function useUserPage<V extends object>(request: PageRequest<V>): ServerPageState {
+export function useUserPage<V extends object>(
+  request: PageRequest<V>,
+  { comesAnyway = false }: Options = {},
+): ServerPageState {
   const { isKnown, isLate } = useStore((state) => ({
     isKnown: isUserKnown(state),
     isLate: state.authReducer.authState.hasUpdatedAssetStatus,
   }));
-  const page = useServerPage({ ...request, skip: !isKnown });
+  const isForAnybody = comesAnyway && isLate && !isKnown;
+  const page = useServerPage({
+    ...request,
+    dependsOn: [request.dependsOn, comesAnyway && isKnown],
+    skip: !isKnown && !isForAnybody,
+    isProvisional: isForAnybody,
+  });
   if (isKnown) return page;
   const load = async () => {
     try {
@@ -23,6 +40,7 @@ export function useUserPage<V extends object>(request: PageRequest<V>): ServerPa
       if (page.layout && !isOver(error)) showMessageToastNew({ type: 'error' });
     }
   };
+  if (isForAnybody) return { ...page, refresh: (reason) => Promise.all([load(), page.refresh(reason)]) };
   const isMissing = !page.layout;
   return {
     ...page,

@@ -65,7 +65,7 @@ export function OneClickKyc() {
   const [isSent, setSent] = useState(false);
   const [complaint, complain] = useState<Complaint>();
   // the user begins each round: by itself, the sheet must not change under their finger
-  const preparation = useAnswer(`round ${round}`, loadPreparation, { repeatable: false });
+  const preparation = useAnswer(`round ${round}`, loadPreparation);
   const entered = useStore(({ kyc }) => kyc.oneClickKycDetails as Entered);
   // tries again in place: a sheet that closes and opens again at once keeps its old state
   const retry = () => {

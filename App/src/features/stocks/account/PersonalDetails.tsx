@@ -17,7 +17,7 @@ const next = () => navigate('FINANCIALDETAILS');
 
 /** Who the user is, and where they live. The steps that follow rely on what is loaded here. */
 export function PersonalDetails() {
-  const account = useAnswer('account', loadUsStockAccount);
+  const account = useAnswer('account', loadUsStockAccount, { repeats: true });
   useEffect(() => log('US Stock KYC initiated'), []);
   const { screen, text } = useTheme();
   if (account.hasFailed) return <LoadFailed onRetry={account.retry} onBack={goBack} />;

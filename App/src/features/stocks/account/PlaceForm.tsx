@@ -26,7 +26,7 @@ export function PlaceForm({ missing, ...known }: PlaceFormProps) {
   const isAddressMissing = missing.includes('address');
   const [address, setAddress] = useState(known.address);
   const [pin, setPin] = useState(known.pin);
-  const lookup = useAnswer(isValidPincode(pin) ? pin : '', () => findPlace(pin));
+  const lookup = useAnswer(isValidPincode(pin) ? pin : '', () => findPlace(pin), { repeats: true });
   const place = lookup.isCurrent ? lookup.value : undefined;
   const isLooking = isValidPincode(pin) && !lookup.isCurrent && !lookup.hasFailed;
   const isSlow = useDebounce(isLooking, 300) && isLooking;

@@ -56,7 +56,9 @@ export const IEAssetOptionsSection = widget<IEAssetOptionsSectionProps>(
 
     // includes the share, because a page may go on to another share without a new widget
     const question = date && JSON.stringify([symObj, date]);
-    const answer = useAnswer(question, (signal) => loadChain(symObj, date, signal));
+    const answer = useAnswer(question, (signal) => loadChain(symObj, date, signal), {
+      repeats: true,
+    });
     useFollowedChain((date ? answer.value : undefined) ?? (chosen ? NONE : params));
     const brought = chosen ? undefined : params.optionsData;
     const contracts = (date ? answer.value?.optionsData : undefined) ?? brought;

@@ -1,7 +1,6 @@
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { parseAmount } from '@/core/money/parse';
-import { useAnswer } from '@/core/react/useAnswer';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
@@ -11,8 +10,8 @@ import {
   SAVE_TRANSACTION_STARTED,
   US_FEEDBACK_LOOP_STATUS,
 } from '@/data/catalogue/stocks';
-import { ask } from '@/data/graphql/ask';
 import { send } from '@/data/graphql/send';
+import { useAsk } from '@/data/graphql/useAsk';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { TextInput } from '@/design-system/fields/TextInput';
@@ -56,9 +55,7 @@ const Step = ({ title = '', words, field, children }: StepProps) => (
 /** Asks whether the user has sent the dollars, and how many, as long as the backend wants to know. */
 export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
   // asked once: the question must not rise later, over what the user is doing by then
-  const { value } = useAnswer('isWanted', () => ask(US_FEEDBACK_LOOP_STATUS, { userID: '' }), {
-    repeatable: false,
-  });
+  const { value } = useAsk(US_FEEDBACK_LOOP_STATUS, { userID: '' }, { repeats: false });
   const isWanted = readPath(value, 'show') === true;
   const [isClosed, setClosed] = useState(false);
   const [step, setStep] = useState<'START' | 'INPUT' | 'SUCCESS'>('START');

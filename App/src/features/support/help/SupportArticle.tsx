@@ -1,14 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { goBack } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { WebPage } from '@/core/platform/WebPage';
-import { useAnswer } from '@/core/react/useAnswer';
 import type { AnyRecord } from '@/core/records';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { GET_ARTICLE_WEBVIEW_FOOTER } from '@/data/catalogue/support';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { useSignInState } from '@/data/session/signInState';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
@@ -43,8 +42,8 @@ const hideHeader = `setTimeout(() => {
   if (header) header.style.display = 'none';
 }, 1000)`;
 
-async function nodesIn(answer: Promise<unknown>) {
-  const page = readPage(await answer);
+async function nodesIn(answer: unknown) {
+  const page = readPage(answer);
   if (!page) throw new Error('the answer is no layout');
   await fetchWidgets(page.nodes);
   return page.nodes;
@@ -59,11 +58,10 @@ const toggleContacts = (isBottomSheetVissible: boolean) => put('support', { isBo
 function Contacts({ asset }: { asset: string }) {
   const isOpen = useStore(({ support }) => support.isBottomSheetVissible);
   const isSignedIn = useSignInState() === 'signedIn';
-  const contacts = useAnswer(`contacts ${asset}`, (signal) => {
-    const params = { asset, version: 'v1', exptag: 'default', userData: helpUser() };
-    const tenant = getAssetClassQueryTenant(asset);
-    return nodesIn(ask(GET_ARTICLE_WEBVIEW_FOOTER, { params }, { tenant, signal }));
-  });
+  const [userData] = useState(helpUser);
+  const params = { asset, version: 'v1', exptag: 'default', userData };
+  const tenant = getAssetClassQueryTenant(asset);
+  const contacts = useAsk(GET_ARTICLE_WEBVIEW_FOOTER, { params }, { tenant, read: nodesIn });
   const nodes = contacts.hasFailed ? [tryAgain(contacts.retry)] : contacts.value;
   return (
     <BottomSheet isVisible={isOpen} onClose={() => toggleContacts(false)}>
@@ -81,10 +79,8 @@ export function SupportArticle({ route: { params } }: ScreenProps<'SUPPORTARTICL
   const { webURL, asset = '' } = params ?? {};
   const chosen = useStore(({ support }) => support.selectedArticle);
   const isLocked = useSignInState() === 'locked';
-  const header = useAnswer(`header ${asset}`, (signal) => {
-    const tenant = getAssetClassQueryTenant(asset);
-    return nodesIn(ask(GET_LAYOUT, { pageName: 'supportArticleWebView' }, { tenant, signal }));
-  });
+  const tenant = getAssetClassQueryTenant(asset);
+  const header = useAsk(GET_LAYOUT, { pageName: 'supportArticleWebView' }, { tenant, read: nodesIn });
   usePlaceInHelp(asset);
   useEffect(() => toggleContacts(false), []);
   return (

@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import { goBack, replace } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useAnswer } from '@/core/react/useAnswer';
 import { useDebounce } from '@/core/react/useDebounce';
 import { isRecord, readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { GET_SUPPORT_DATA, GET_SUPPORT_SEARCH_RESULTS } from '@/data/catalogue/support';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { ProfileListCard } from '@/design-system/cards/ProfileListCard';
@@ -19,9 +18,10 @@ import { Found } from '@/features/shared/search/Found';
 import { Loading } from '@/features/shared/search/Loading';
 import { NothingFound } from '@/features/shared/search/NothingFound';
 import { SearchFrame } from '@/features/shared/search/SearchFrame';
+import { hitsIn } from '@/features/support/help/articles';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
-import { articleAddress, type Hit, hitsIn } from './articles';
+import { articleAddress, type Hit } from './articles';
 
 interface SearchParams {
   /** The asset class of the page on which the search began. */
@@ -40,6 +40,11 @@ function log(event: 'useEffect' | 'handleChange', properties: { assetClass: stri
   if (!isRecord(record)) return;
   const tenant = event === 'useEffect' ? record.tenant : getAssetClassEventLogTenant(properties.assetClass);
   logRecord({ ...record, tenant }, properties);
+}
+
+function found(answer: unknown): readonly Hit[] {
+  if (readPath(answer, 'success') !== true) throw new Error('the help was not searched');
+  return hitsIn(answer);
 }
 
 /** Opens the article in the place of the search, so that the way back leads to the page before. */
@@ -68,15 +73,12 @@ export function SupportSearch({ route: { params } }: ScreenProps<'SUPPORT_SEARCH
   useEffect(() => {
     if (term) logTyped();
   }, [term]);
-  const { value, isCurrent, hasFailed, retry } = useAnswer(term, async (signal) => {
-    const request = { searchQuery: term, params: { assetClass } };
-    const answer = await ask(GET_SUPPORT_SEARCH_RESULTS, request, { signal });
-    if (readPath(answer, 'success') !== true) throw new Error('the help was not searched');
-    return hitsIn(answer);
-  });
-  const tree = useAnswer('topics', async () =>
-    readPath(await ask(GET_SUPPORT_DATA, {}, { isCached: true }), 'data.topics'),
+  const { value, isCurrent, hasFailed, retry } = useAsk(
+    GET_SUPPORT_SEARCH_RESULTS,
+    { searchQuery: term, params: { assetClass } },
+    { skip: !term, read: found },
   );
+  const tree = useAsk(GET_SUPPORT_DATA, {}, { isCached: true });
 
   const logOpened = useEffectEvent(() => log('useEffect', { assetClass }));
   useEffect(() => logOpened(), []);
@@ -101,7 +103,7 @@ export function SupportSearch({ route: { params } }: ScreenProps<'SUPPORT_SEARCH
                 isHorizontalPadding={false}
                 backgroundColor="transparent"
                 iconRight="right_triangle_arrow_white"
-                onClick={() => open(hit, tree.value)}
+                onClick={() => open(hit, readPath(tree.value, 'data.topics'))}
               />
             )}
           />

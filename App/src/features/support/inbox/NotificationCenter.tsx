@@ -113,7 +113,7 @@ function Inbox({ messages, frame, empty, reload }: InboxProps) {
 export function NotificationCenter() {
   const frame = useServerPage(FRAME);
   const empty = useServerPage(EMPTY);
-  const inbox = useAnswer('inbox', readInbox);
+  const inbox = useAnswer('inbox', readInbox, { repeats: true });
   useOnReturn(inbox.retry);
   const isOutdated = inbox.hasFailed && !!inbox.value;
   useEffect(() => {

@@ -35,6 +35,7 @@ export function useLimits(symbol: string, isBuyType: boolean, given: LimitTexts)
   const load = useLatest(
     (signal) => ask(FETCH_MIN_MAX_CONFIG, { coin: symbol, isBuyType }, { signal }),
     (answer) => setNewest((before) => ({ ...before, ...known(answer) })),
+    { repeats: true },
   );
   useOnReturn(load);
   // the page was made when the user came to the coin, and limits in coins move with the price

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useAnswer } from '@/core/react/useAnswer';
 import { useDebounce } from '@/core/react/useDebounce';
 import { isRecord, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { GET_MAX_TRADED_AMOUNT } from '@/data/catalogue/trading';
-import { ask } from '@/data/graphql/ask';
+import { useAsk } from '@/data/graphql/useAsk';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { type Fees, withFees } from './fees';
 
@@ -42,14 +41,15 @@ export function useTotal(draft: Draft, fees: Fees, decimals: number) {
     log('User manipulated Input Data', facts);
     if (isAsked(facts)) log('User entered in fade flow', facts);
   }, [settled]);
-  const answer = useAnswer(isAsked(facts) ? settled : '', async (signal) => {
-    const found = await ask(GET_MAX_TRADED_AMOUNT, { params: { ...facts } }, { signal });
+  const read = (found: unknown) => {
     const data = readPath(found, 'data');
     if (!isRecord(data)) throw new Error('the answer tells no total');
     log('Fade MTA data fetched', { ...facts, apiDataReceived: JSON.stringify(found) });
     if (!data.isFadeEnabled) stopAsking(facts.orderType);
     return data.total_payable_amount;
-  });
+  };
+  const params = { ...facts };
+  const answer = useAsk(GET_MAX_TRADED_AMOUNT, { params }, { skip: !isAsked(facts), dependsOn: tries, read });
 
   const isTold = isAsked(draft) && settled === now && answer.isCurrent;
   const isCharged = hasFeesOnTop(draft.orderType) && (fees.isFeeOutEnabledCoin || fees.isFadeEnabled);

@@ -34,7 +34,7 @@ async function load(currency: string): Promise<readonly WalletAddress[]> {
 
 /** The user's addresses for a coin, the oldest first. */
 export function useAddresses(currency: string) {
-  const answer = useAnswer(currency, () => load(currency));
+  const answer = useAnswer(currency, () => load(currency), { repeats: true });
   useOnReturn(answer.retry);
   return { ...answer, reload: answer.retry };
 }

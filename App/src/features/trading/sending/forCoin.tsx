@@ -29,13 +29,10 @@ const NONE = {};
 const currencyIn = (params: unknown) =>
   String(readPath(params, 'currency') || readPath(params, 'symbol') || 'btc').toLowerCase();
 
-/**
- * A screen for one coin. Another coin is another screen: an address that was typed for the one must not be saved for
- * the other.
- */
+/** A screen for one coin. */
 export function forCoin<N extends keyof Routes>(Screen: ComponentType<CoinProps<N>>) {
   return function CoinScreen({ route: { params = NONE } }: ScreenProps<N>) {
     const currency = currencyIn(params);
-    return <Screen key={currency} currency={currency} params={params} />;
+    return <Screen currency={currency} params={params} />;
   };
 }

@@ -57,6 +57,7 @@ export function StakeList({ list, question }: StakeListProps) {
     (answer) => {
       if (Array.isArray(answer)) setNewer({ than: list, list: answer });
     },
+    { repeats: true },
   );
 
   const [chosen, choose] = useState<Stake>();

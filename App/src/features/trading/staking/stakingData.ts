@@ -15,7 +15,7 @@ async function load() {
 /** What the user's coins earn, or could. Nothing until that is known. */
 export function useStakingData() {
   const data = useStore(({ user }) => user.stakingData);
-  const { hasFailed, retry } = useAnswer('staking', load);
+  const { hasFailed, retry } = useAnswer('staking', load, { repeats: true });
   useOnReturn(retry);
   return { data, hasFailed, retry };
 }
