@@ -111,11 +111,12 @@ test('neither a lost network nor a damaged device store keeps the user from goin
   await page.reload();
   await page.getByText('Enter Your PIN').waitFor();
   await page.keyboard.type(RETURNING.pin);
-  await sees('Your coins');
-  // the tokens, too: whoever signs in next may be somebody else, and begins at the home
+  // nobody knows any more whose page it was
+  await sees('Hello, Asha');
+  // the tokens, too
   await damage('');
   await signIn(COIN);
-  await sees('Hello, Asha');
+  await sees('Your coins');
 });
 
 test('the message about a lost network leaves free what stays at the foot of a page', async () => {

@@ -10,11 +10,8 @@ import { findBrowser } from '../scripts/browser.mts';
 const web = join(import.meta.dirname, '..', process.env.WEB ?? 'dist/web');
 const shots = join(import.meta.dirname, '../dist/shots');
 
-/** A press that places an order or deletes something counts only when the user can have read the button. */
-const DECIDES =
-  /\b(Buy|Cancel|Delete|Go on|Lock|Net banking|Pay|Place|Sell|Send|Start|Unlock|UPI|Withdraw|Yes)\b/;
-/** Milliseconds in which a user reads a button. */
-const READING = 800;
+/** Milliseconds in which a user reads a button. An earlier press may not count, nor a second one within that time. */
+const READING = 1000;
 /** How long a journey waits for anything, in milliseconds. */
 const PATIENCE = Number(process.env.PATIENCE ?? 90_000);
 
@@ -63,22 +60,15 @@ export async function signIn(page: Page, address?: string, user: User = RETURNIN
 
 /** What a user sees and does. */
 function userOf(page: Page, context: BrowserContext, server: Server) {
-  /** When each button was pressed last. */
-  const pressed = new Map<string, number>();
   const isGone = (words: Words) => seen(page, words).waitFor({ state: 'detached' });
   const press = async (name: Words) => {
-    // a button takes one press a second
-    await page.waitForTimeout(Math.max(0, (pressed.get(String(name)) ?? -1000) + 1000 - performance.now()));
     const button = page
       .getByRole('button', { name, exact: true })
       // the veil behind a sheet closes it, too, but is out of the keyboard's way
       .and(page.locator(':not([tabindex="-1"])'));
-    if (DECIDES.test(String(name))) {
-      await button.locator(SEEN).waitFor();
-      await page.waitForTimeout(READING);
-    }
+    await button.locator(SEEN).waitFor();
+    await page.waitForTimeout(READING);
     await button.locator(SEEN).click();
-    pressed.set(String(name), performance.now());
   };
   return {
     sees: (words: Words) => seen(page, words).waitFor(),

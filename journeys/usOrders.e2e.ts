@@ -73,8 +73,7 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
 
   // a user who goes back meanwhile is told that the order is placed, and sees what is left
   await page.goBack();
-  await press('Buy for $20.00');
-  await press('Go on anyway');
+  await sees('You get about');
   await page.goBack();
   await type('30');
   await press('Check your order');

@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 /** The address of the page in a browser, by which the page is recognised after a reload. A phone has none. */
 export const pageAddress = (): string | undefined => undefined;
 
@@ -9,6 +11,8 @@ export const forgetPages = (_address?: string) => {};
 
 /**
  * Calls back before a browser leaves the page, for example to load it again, and when the page goes on after all. A
- * phone has no such pages.
+ * phone may end the app in the same way while the user is elsewhere.
  */
-export const beforeReload = (_work: () => void, _undo: () => void) => {};
+export function beforeReload(work: () => void, undo: () => void): void {
+  AppState.addEventListener('change', (state) => (state === 'active' ? undo() : work()));
+}

@@ -20,7 +20,7 @@ export interface SendOptions extends OperationContext {
   mayBeEmpty?: boolean;
 }
 
-async function carryOut(operation: DocumentNode, variables: AnyRecord, options: SendOptions) {
+async function exchange(operation: DocumentNode, variables: AnyRecord, options: SendOptions) {
   const { tellsSuccess, mayBeEmpty, ...given } = options;
   if (await isOffline()) throw new NotSent('the device is offline');
   let hasLeft = false;
@@ -52,6 +52,11 @@ interface Call {
 /** The newest call of each operation, while somebody waits for its outcome. */
 const newest = new Map<string, Call>();
 onSession('ended', () => newest.clear());
+
+/** Lets the user send the same once more, although this has no answer yet. */
+export function letGo(outcome: Promise<unknown>): void {
+  for (const [field, call] of newest) if (call.outcome === outcome) newest.delete(field);
+}
 
 const followed = new WeakSet<Promise<unknown>>();
 /**
@@ -86,7 +91,7 @@ export function send<D extends object, V>(
   const wasOpen = isOpen();
   const work = ours(turn).then(() => {
     if (wasOpen && !isOpen()) throw new NotSent('the app was locked meanwhile');
-    return ours(carryOut(operation, { ...variables }, options));
+    return ours(exchange(operation, { ...variables }, options));
   });
   const outcome = awaited(work).catch((error: unknown) => {
     throw error instanceof StillWaiting ? new Unconfirmed(error) : error;

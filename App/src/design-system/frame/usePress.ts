@@ -37,17 +37,21 @@ function isByPointer(event: unknown): boolean {
 }
 
 let isRead = true;
+let isTurnedAway = false;
 /**
  * Whether the user can have read the button whose press is being handled. If not, the press was meant for what stood
  * there before. Whatever places, sends or deletes something asks this before it waits for anything.
  */
-export const wasRead = () => isRead;
+export function wasRead(): boolean {
+  isTurnedAway ||= !isRead;
+  return isRead;
+}
 
 /** The handler of a button that deletes or ends something. */
 export const ifRead =
   <A extends unknown[]>(handler: ((...args: A) => unknown) | undefined) =>
   (...args: A): unknown =>
-    isRead ? handler?.(...args) : undefined;
+    wasRead() ? handler?.(...args) : undefined;
 
 /**
  * Lets one press through at a time: none while the control is disabled, none within `throttle` of the last one, and
@@ -81,6 +85,7 @@ export function usePress<A extends unknown[]>(
     if (haptic) hapticFeedback(haptic);
     const seenSince = Math.max(appeared.current, lastInFront());
     isRead = now - seenSince >= READING || !isByPointer(args[0]);
+    isTurnedAway = false;
     try {
       const answer = handler(...args);
       if (!isRecord(answer) || !('then' in answer)) return;
@@ -96,6 +101,8 @@ export function usePress<A extends unknown[]>(
     } catch (error) {
       handleError(error);
     } finally {
+      // such a press must not hold back the one that is meant
+      if (isTurnedAway) last.current = Number.NEGATIVE_INFINITY;
       isRead = true;
     }
   };

@@ -77,5 +77,7 @@ export const callAPI: Action<Call, Typing> = (request, reported) => {
   const place = (screen: ThisScreen) => call(request, reported, screen);
   const change = queries.find(mayChange);
   if (!change || isTyped(request)) return place(screen);
-  return placeOrder(place, { operation: change.name, isOrder: !!sent?.look });
+  const isOrder = !!sent?.look;
+  // a layout need not say that a mutation is an order
+  return placeOrder(place, { operation: change.name, isOrder, isRead: isOrder || isMutation(change) });
 };

@@ -3,7 +3,7 @@ import type { Told } from '@/core/layout';
 import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
-import { Refused } from '@/data/graphql/outcomes';
+import { Refused, SendError } from '@/data/graphql/outcomes';
 import { entriesAt, isPress, reportedValue, snapshot } from '@/sdui/kit/actionValues';
 import type { CallbackRequest } from '@/sdui/kit/callBack';
 import { carryOut } from '@/sdui/kit/carryOut';
@@ -54,7 +54,7 @@ function nextIn(answer: unknown): CallbackRequest {
   return isRecord(next) ? ({ action: next.functionName, params: next.callbackParams } as object) : {};
 }
 
-const saysNothing = (answer: unknown) => !Object.keys(answer ?? {}).length;
+const isEmpty = (answer: unknown) => answer == null || (isRecord(answer) && !Object.keys(answer).length);
 
 /** Sends one query after another, and does what each answer asks for. Then runs the action for their outcome. */
 export async function callQueries({ queries = [], callBack = {}, sent }: Queries, sending: Sending) {
@@ -80,20 +80,21 @@ export async function callQueries({ queries = [], callBack = {}, sent }: Queries
         return signal ? awaited(answer) : answer;
       },
       signal,
-      sent: isChange && !signal ? { ...requestSent, ...sent } : undefined,
+      sent: isChange ? { ...requestSent, ...sent } : undefined,
       done: (answer) => (isChange ? { ...requestTaken(answer), ...sent } : undefined),
       next(answer) {
         results.push(answer);
         const led = [run(nextIn(answer), value)];
-        if (results.length === queries.length) led.push(end(callBack.success, { results }, value));
-        // what changes nothing before the user's eyes would be pressed again
-        const isShown = led.includes(true) || !(led.includes(false) || sent?.look || saysNothing(answer));
-        return isShown || !isPress(reported);
+        if (results.length < queries.length) return true;
+        led.push(end(callBack.success, { results }, value));
+        if (led.includes(true) || !isPress(reported)) return true;
+        // a press that has changed nothing before the user's eyes would be repeated
+        return !(led.includes(false) || sent?.look || isEmpty(answer));
       },
       failed(error) {
         const answer = error instanceof Refused ? error.answer : undefined;
         const isTold = [run(nextIn(answer), value), end(callBack.failure, { queries })].includes(true);
-        if (!queries.some(mayChange) || !screen.isAskedFor) return;
+        if (!(error instanceof SendError) || !screen.isAskedFor) return;
         if (isTold) tellLateOutcome(error);
         else tellFailure(error);
       },

@@ -12,7 +12,7 @@ import { placeOrder } from '@/sdui/kit/placeOrder';
 import { findMutation, findMutationWords } from '@/sdui/kit/registries';
 import { repeated } from '@/sdui/kit/repeated';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
-import type { ThisScreen } from '@/sdui/kit/thisScreen';
+import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
 
 type Outcome = { success: true; result: { data?: unknown } } | { success: false; error: unknown };
 
@@ -41,15 +41,20 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = (call) =>
   const document = findMutation(name);
   const words = findMutationWords(name);
   const repetition = repeated([name, variables]);
-  const resultOf = (answer: unknown) => ({ data: document && { [fieldOf(document)]: answer } });
 
   const place = async (screen: ThisScreen) => {
     if (!(await repetition.isDue(screen))) return;
-    /** Runs the action that the answer names. */
-    const goOn = (answer: unknown) => {
+    /** Hands the answer on, also one that refuses. False if nobody takes it who would tell the user. */
+    const take = (answer: unknown) => {
+      const result = { data: document && { [fieldOf(document)]: answer } };
       const action = readPath(answer, 'callbackFn');
-      const next = { action: String(action), params: { result: resultOf(answer), variables } };
-      return !!action && repetition.follow(() => screen.callBack(next));
+      if (action) {
+        repetition.follow(() => screen.callBack({ action: String(action), params: { result, variables } }));
+        return true;
+      }
+      if (!skipSaving) keepResult(result);
+      cb?.({ success: true, result });
+      return !!cb;
     };
     await carryOut(screen, {
       operation: name,
@@ -59,19 +64,17 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = (call) =>
           : Promise.reject(new NotSent(`no mutation is named ${name}`)),
       sent: words?.sent ?? requestSent,
       done: requestTaken,
-      next(answer) {
-        if (goOn(answer)) return;
-        const result = resultOf(answer);
-        if (!skipSaving) keepResult(result);
-        cb?.({ success: true, result });
-      },
+      next: (answer) => void take(answer),
       failed(error) {
-        const isTold = error instanceof Refused && goOn(error.answer);
-        if (isTold || cb) tellLateOutcome(error, words);
+        const answer = error instanceof Refused ? error.answer : {};
+        const isAnswered = Object.keys(answer).length > 0;
+        if (isAnswered && take(answer)) return;
+        if (cb) tellLateOutcome(error, words);
         else if (screen.isAskedFor) tellFailure(error, words);
-        if (!isTold) cb?.({ success: false, error });
+        if (!isAnswered) cb?.({ success: false, error });
       },
     });
   };
-  return placeOrder(place, { operation: name, isOrder: !!words?.sent });
+  // of these mutations, those that place an order have words for it
+  return words?.sent ? placeOrder(place) : place(thisScreen());
 };

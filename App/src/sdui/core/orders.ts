@@ -1,5 +1,6 @@
 import type { ActionDescriptor } from '@/core/layout';
 import { type AnyRecord, isRecord } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
@@ -77,5 +78,5 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
         logService({ name: 'Trade Placed Unsuccessfully', allProperties });
       },
     });
-  return () => placeOrder(place, { operation, isOrder });
+  return () => attempt(() => placeOrder(place, { operation, isOrder }));
 }

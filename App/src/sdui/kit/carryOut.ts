@@ -13,7 +13,10 @@ interface Road<T> {
   send: () => Promise<T>;
   /** Its name at the backend. */
   operation: string;
-  /** What the user reads before they send more, while nobody knows how this has ended. Nothing for what only reads. */
+  /**
+   * What the user reads before they send more, while nobody knows how this has ended. Nothing for what only reads: its
+   * answer cannot refuse.
+   */
   sent: Told | undefined;
   /** What happens while the user waits. */
   wait?: (outcome: Promise<T>) => void;
@@ -23,8 +26,17 @@ interface Road<T> {
   next: (answer: T) => unknown;
   /** Tells the user that it was not done, or that nobody knows. */
   failed: (error: unknown) => void;
-  /** Of typed text only the newest counts. */
+  /** For typed text, of which only the newest counts. It may be sent again at any time. */
   signal?: AbortSignal;
+}
+
+/** The promise itself, also of what fails before it has begun. */
+function begun<T>(send: () => Promise<T>): Promise<T> {
+  try {
+    return send();
+  } catch (error) {
+    return Promise.reject(error);
+  }
 }
 
 /**
@@ -33,12 +45,12 @@ interface Road<T> {
  */
 export async function carryOut<T>(screen: ThisScreen, road: Road<T>): Promise<boolean> {
   const { send, operation, sent, wait, done, next, failed, signal } = road;
-  const outcome = send();
+  const outcome = begun(send);
   if (!isFirstToFollow(outcome)) {
     await Promise.allSettled([outcome]);
     return false;
   }
-  if (sent && screen.isAskedFor) followSent(outcome, screen, sent, operation);
+  if (sent && !signal && screen.isAskedFor) followSent(outcome, screen, sent, operation);
   wait?.(outcome);
   let answer: T;
   try {

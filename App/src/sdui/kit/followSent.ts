@@ -2,6 +2,7 @@ import type { Told } from '@/core/layout';
 import { pageAddress } from '@/core/platform/reload';
 import { reloadCopy } from '@/core/storage/reloadCopy';
 import { Unconfirmed } from '@/data/graphql/outcomes';
+import { letGo } from '@/data/graphql/send';
 import { onSession } from '@/data/session/events';
 import type { ThisScreen } from './thisScreen';
 
@@ -21,9 +22,14 @@ export interface Sent {
   /** What the user reads before they send more. Only what moves money has a page to look at. */
   told: Told;
   operation?: string;
-  /** The screen that has sent it. A browser's reload takes it away. */
+  /** The screen that has sent it, and the promise of its answer. The end of the app takes both away. */
   screen?: ThisScreen;
+  outcome?: Promise<unknown>;
   at: number;
+  /** Nobody waits for its answer any more. */
+  isLost?: boolean;
+  /** Before the app has begun anew, the user was at the screen that has sent it, or above. */
+  isFromHere?: boolean;
 }
 const unanswered = new Set<Sent>();
 
@@ -37,7 +43,13 @@ onSession('ended', () => {
 
 const copy = reloadCopy('sent', () => ({
   address: pageAddress(),
-  sent: [...unanswered].map(({ screen, ...sent }) => ({ ...sent, isFromHere: !!screen?.isOpen() })),
+  sent: [...unanswered].map(
+    ({ screen, outcome: _, ...sent }): Sent => ({
+      ...sent,
+      isLost: true,
+      isFromHere: screen ? screen.isOpen() : sent.isFromHere,
+    }),
+  ),
 }));
 
 /**
@@ -50,18 +62,23 @@ export function followSent(
   told: Told,
   operation?: string,
 ): void {
-  // the user knows of what they send again from the same screen, and the newest answer tells how it has ended
-  for (const earlier of unanswered) if (earlier.screen?.key === screen.key) unanswered.delete(earlier);
-  const sent: Sent = { told, operation, screen, at: Date.now() };
+  const sent: Sent = { told, operation, screen, outcome, at: Date.now() };
   unanswered.add(sent);
   if (told.look && operation) senders.add(screen.key);
   copy.keep();
+  const isSame = (other: Sent) => other.screen?.key === screen.key && other.operation === operation;
   const follow = (work: Promise<unknown>): unknown =>
     work.then(
-      () => unanswered.delete(sent),
+      () => {
+        // it was sent again from the same screen until it was done: this tells how the earlier tries have ended
+        for (const other of unanswered) if (isSame(other)) unanswered.delete(other);
+      },
       (error: unknown) => {
-        // without an answer it stays until the user has read of it
-        if (error instanceof Unconfirmed) return error.late && follow(error.late);
+        if (error instanceof Unconfirmed) {
+          // it stays until the user has read of it
+          sent.isLost = true;
+          return error.late && follow(error.late);
+        }
         senders.delete(screen.key);
         return unanswered.delete(sent);
       },
@@ -76,21 +93,20 @@ export const isUnanswered = () => [...unanswered].some(({ screen }) => screen?.i
 export const findUnanswered = (matches: (sent: Sent) => boolean) => [...unanswered].findLast(matches);
 
 /** The user was told of it, and goes on. */
-export const forgetSent = (sent: Sent) => unanswered.delete(sent);
+export function forgetSent(sent: Sent): void {
+  unanswered.delete(sent);
+  if (sent.outcome) letGo(sent.outcome);
+}
 
 export const hasSentOrder = (key: string) => senders.has(key);
 
-type Kept = ReturnType<typeof copy.read>;
-const sentFrom = (address: string | undefined, kept: Kept): Sent | undefined =>
-  kept?.address === address ? kept?.sent.findLast(({ isFromHere }) => isFromHere) : undefined;
-
-/** What had been sent from the page at this address, or from one beneath it, when a browser loaded it again. */
-export const sentBeforeReload = (address: string | undefined) => sentFrom(address, copy.read());
-
-/** The same. From now on it is known here again, with all else that is unanswered. */
-export function takeSentBeforeReload(address: string | undefined): Sent | undefined {
-  const kept = copy.take();
-  for (const sent of kept?.sent ?? []) unanswered.add(sent);
+/**
+ * Brings back what was unanswered when the app had to begin anew, and answers with what the user had sent from the page at
+ * this address, or from one beneath it.
+ */
+export function takeSentBefore(address: string | undefined): Sent | undefined {
+  const { address: left, sent = [] } = copy.take() ?? {};
+  for (const each of sent) unanswered.add(each);
   if (unanswered.size) copy.keep();
-  return sentFrom(address, kept);
+  return left === address ? sent.findLast(({ isFromHere }) => isFromHere) : undefined;
 }

@@ -18,6 +18,8 @@ interface Order {
   operation?: string;
   /** False for what moves no money, as far as the app can tell. */
   isOrder?: boolean;
+  /** False for a press that may count before the user can have read its button. */
+  isRead?: boolean;
 }
 
 /** Tells the user what they have sent earlier, above the page in front. They decide there whether to go on. */
@@ -30,19 +32,17 @@ export const showSent = (sent: Sent) => push('SENT_EARLIER', ticket('sentEarlier
  */
 export function placeOrder<T>(
   place: (screen: ThisScreen) => T,
-  { operation, isOrder = true }: Order = {},
+  { operation, isOrder = true, isRead = true }: Order = {},
 ): T | undefined {
   const screen = thisScreen();
   if (!screen.isAskedFor) return place(screen);
-  if (isOrder && !wasRead()) return undefined;
-  const earlier = findUnanswered(
-    (sent) =>
-      (isOrder && !!sent.told.look) ||
-      (!!operation &&
-        sent.operation === operation &&
-        sent.screen?.key !== screen.key &&
-        Date.now() - sent.at > ANEW),
-  );
+  if (isRead && !wasRead()) return undefined;
+  /** The same was sent from another page, and this is no double press. */
+  const isAgain = (sent: Sent) =>
+    sent.operation === operation &&
+    sent.screen?.key !== screen.key &&
+    (sent.isLost || Date.now() - sent.at > ANEW);
+  const earlier = findUnanswered((sent) => (isOrder && !!sent.told.look) || (!!operation && isAgain(sent)));
   if (!earlier) return place(screen);
   showSent(earlier);
   return undefined;

@@ -30,6 +30,8 @@ export function SentEarlier() {
   const toLook = look && {
     button: look.title,
     onNext: () => {
+      // there they see how it has ended, unless it is still under way
+      if (sent.isLost) forgetSent(sent);
       goBack();
       return runAction('goToPage', look);
     },

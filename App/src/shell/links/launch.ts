@@ -4,7 +4,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { keepReferral } from '@/features/auth/signIn/referral';
-import { sentBeforeReload, takeSentBeforeReload } from '@/sdui/kit/followSent';
+import { findUnanswered, type Sent, takeSentBefore } from '@/sdui/kit/followSent';
 import { openAfter, takeDoneBefore } from '@/sdui/kit/openAfter';
 import { showSent } from '@/sdui/kit/placeOrder';
 import { isRestarted } from '@/shell/start/restart';
@@ -14,10 +14,14 @@ import { readWholeLink } from './readLink';
 import { readOwnLink } from './target';
 import { waitOf } from './waitOf';
 
+/** What the user had sent from the page at which they were before the app has begun anew. */
+let sentHere: Sent | undefined;
+
 /** Opens the link that has started the app, and answers with the address that a browser showed. */
 export async function openLaunchLink(): Promise<string | undefined> {
-  if (leaveForeignPage()) return undefined;
   const address = pageAddress();
+  sentHere = takeSentBefore(address);
+  if (leaveForeignPage()) return undefined;
   const url = await Linking.getInitialURL();
   if (!url || isRestarted()) return undefined;
   // an invitation code may be in the short link or in the long one
@@ -26,7 +30,7 @@ export async function openLaunchLink(): Promise<string | undefined> {
   await (address ? openAddress : openLink)(long);
   if (store.getState().user.deepLink.navigation) return address;
   // the page is closed to links, but the user must hear of what they have sent there
-  if (!sentBeforeReload(address)) return undefined;
+  if (!sentHere) return undefined;
   put('user', { deepLink: { navigation: 'HOME' } });
   return address;
 }
@@ -36,10 +40,13 @@ export async function openLaunchLink(): Promise<string | undefined> {
  * they read of that first.
  */
 export function returnTo(address: string | undefined, open: () => void) {
-  const sent = takeSentBeforeReload(address);
   openAfter(takeDoneBefore(address), open);
+  // it may be answered by now, or be that of another user
+  const sent = findUnanswered((each) => each === sentHere);
+  if (!sent) return;
+  sent.isFromHere = false;
   // a moment later, so that the page has its own place in the browser's history
-  if (sent) setTimeout(showSent, 0, sent);
+  setTimeout(showSent, 0, sent);
 }
 
 /** Opens a page from the browser's history before a reload. Where the user may see it now, it is open when this returns. */

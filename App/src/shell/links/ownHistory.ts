@@ -1,14 +1,24 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { navigationRef } from '@/core/navigation/navigation';
 import { forgetPages, historyEntry } from '@/core/platform/reload';
-import { reloadCopy } from '@/core/storage/reloadCopy';
+import { Storage } from '@/core/storage/storage';
 import { onSession } from '@/data/session/events';
 import { useSignInState } from '@/data/session/signInState';
 
+const KEPT = 'ownHistory';
+/** How many entries a browser's history holds at the most. */
+const MOST = 100;
+
 /** The entries of the browser's history that have shown a page to the present user. */
-const own = new Set<string | undefined>();
-const copy = reloadCopy('ownHistory', () => [...own, historyEntry()]);
-for (const entry of copy.take() ?? []) own.add(entry);
+const own = new Set(Storage.readJson<readonly (string | undefined)[]>(KEPT));
+
+/** The page in front is one of theirs. This is kept at once, because a browser may also copy the page into a new tab. */
+function note() {
+  const entry = historyEntry();
+  if (!entry || own.has(entry)) return;
+  own.add(entry);
+  Storage.writeJson(KEPT, [...own].slice(-MOST));
+}
 
 let isNewUser = false;
 onSession('ended', () => {
@@ -33,9 +43,6 @@ export function useOwnHistory() {
     own.clear();
     forgetPages();
   }, [isSignedIn]);
-  useEffect(() => {
-    copy.keep();
-    // the page gets its entry a moment after it has opened
-    return navigationRef.addListener('state', () => void setTimeout(() => own.add(historyEntry())));
-  }, []);
+  // the page gets its entry a moment after it has opened
+  useEffect(() => navigationRef.addListener('state', () => void setTimeout(note)), []);
 }

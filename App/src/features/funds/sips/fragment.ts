@@ -1,5 +1,4 @@
 import { fragment } from '@/core/layout';
-import { ifRead } from '@/design-system/frame/usePress';
 import { cancelSip } from './cancelSip';
 import { useComplaintsSheet, useComplaintsTimer } from './complaints';
 import { routes } from './routes';
@@ -7,7 +6,7 @@ import { useSipFacts, useSipPicture, useSipSheet } from './sheet';
 
 export const sips = fragment({
   routes,
-  actions: { cancelSip: ifRead(cancelSip) },
+  actions: { cancelSip },
   hooks: {
     mfComplaintsBottomSheet: useComplaintsSheet,
     mfComplaintsBottomSheetCloseTimer: useComplaintsTimer,

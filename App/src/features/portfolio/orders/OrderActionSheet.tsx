@@ -43,7 +43,7 @@ const words = {
   done: 'It went through after all',
 };
 
-const carryOut = ({ run }: OrderAction) =>
+const confirmed = ({ run }: OrderAction) =>
   orTell(async () => {
     const title = await run();
     if (title) tellEnd('action', title);
@@ -65,7 +65,7 @@ export function OrderActionSheet({
   const confirm = (action: OrderAction) => {
     log(action.events?.confirmed, { buttonText: action.confirm });
     onClose();
-    return onConfirm?.(() => carryOut(action));
+    return onConfirm?.(() => confirmed(action));
   };
   return (
     <BottomSheet isVisible={order !== undefined} onClose={onClose} padding={picked ? 'md' : 'zero'}>

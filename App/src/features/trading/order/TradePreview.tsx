@@ -62,7 +62,7 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
   const expiry = page.answeredAt + 1000 * lifetime;
   const isPast = useIsPast(expiry);
   // an order that is on its way needs no new price, and a price that comes by itself must not turn the button into another
-  const state = (isPast || page.isLate) && !progress ? 'refresh' : 'trade';
+  const state = (isPast || (page.isLate && type !== 'LIMIT')) && !progress ? 'refresh' : 'trade';
 
   const loadingCallback = (step: keyof typeof PROGRESS) => {
     hapticFeedback('soft');

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
 import { readPath } from '@/core/records';
 import { FETCH_PORTFOLIO } from '@/data/catalogue/portfolio';
 import { CREATE_LIMIT_ORDER, FETCH_OFFER_DETAILS } from '@/data/catalogue/trading';
@@ -50,6 +51,9 @@ test('an expired price cannot be confirmed; the new one can, once', async () => 
   await sandbox.quotes(30);
   fireEvent.click(button);
   const buy = await screen.findByText('Buy for ₹500.00');
+  // a second tap was meant for the button before
+  fireEvent.click(buy, { detail: 1 });
+  await act(() => sleep(100));
   expect(await sandbox.arrived('createOrderV2')).toEqual([]);
   await vi.waitFor(async () => {
     fireEvent.click(buy);
