@@ -83,7 +83,8 @@ for (const [name, width, height] of [
     await page.reload();
     await sees('Enter your Mobile Number');
     const kept = await page.evaluate(() => Object.keys({ ...localStorage, ...sessionStorage }));
-    assert.deepEqual(kept, ['device-id']);
+    // the last one only tells which entries of the browser's history are not those of the user before
+    assert.deepEqual(kept, ['device-id', 'kv.ownHistory', 'kv.ownHistory_type']);
     isQuiet();
   });
 
