@@ -87,6 +87,7 @@ export async function launch(backend, startedBy) {
     emit,
     addFinger: app.expo.addFinger,
     said: native.said,
+    opened: native.opened,
     asked: app.expo.asked,
     offered: app.expo.offered,
     files: app.expo.files,

@@ -84,10 +84,12 @@ export function nativeModules(app, { emit, dom, worklets }) {
     _REANIMATED_VERSION_CPP: versionOf('react-native-reanimated'),
     _WORKLETS_VERSION_CPP: versionOf('react-native-worklets'),
   });
+  /** The addresses that the system was told to open elsewhere. */
+  const opened = [];
   const links = {
     getInitialURL: async () => null,
     canOpenURL: async () => false,
-    openURL: async () => true,
+    openURL: async (address) => void opened.push(address),
     /** The user changes something in the system's settings, and comes back. */
     async openSettings() {
       for (const app_state of ['background', 'active']) {
@@ -132,5 +134,5 @@ export function nativeModules(app, { emit, dom, worklets }) {
     },
   };
   const modules = modulesFrom((name) => ({ getConstants: () => constants[name] ?? {}, ...answers[name] }));
-  return { modules, said };
+  return { modules, said, opened };
 }

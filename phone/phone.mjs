@@ -150,6 +150,9 @@ export async function startPhone(startedBy) {
       const isGone = () => event !== 'ends' || shown().every(({ tag }) => tag !== view.tag);
       assert(await patiently(isGone), 'the view of a page that has ended is still there');
     },
+    /** Waits until the system opens an address outside of the app. */
+    leadsOutside: async (address) =>
+      assert(await patiently(() => phone.opened.includes(address)), `${address} among ${phone.opened}`),
     /** The user begins to type in the web page. */
     typeInPage: async () => {
       phone.keyboard.focus(await webView());

@@ -1,15 +1,27 @@
 import { fireEvent, render } from '@testing-library/react';
+import type { WebViewProps } from 'react-native-webview';
 import { expect, test, vi } from 'vitest';
+import { ownSites } from '@/core/config/sites';
 import { WebPage } from './WebPage';
+
+const onPhone = vi.hoisted(() => ({ props: {} as WebViewProps }));
+vi.mock('react-native-webview', () => ({
+  WebView: (props: WebViewProps) => {
+    onPhone.props = props;
+    return null;
+  },
+}));
 
 test('only messages of the page inside count, not those of other windows', () => {
   const onMessage = vi.fn();
   const { container } = render(<WebPage address="https://a.example/" onMessage={onMessage} />);
   const send = (source: Window | null | undefined, text: string) =>
-    window.dispatchEvent(new MessageEvent('message', { source, data: { step: 'message', text } }));
+    window.dispatchEvent(
+      new MessageEvent('message', { source, data: { step: 'message', text, url: 'https://a.example/' } }),
+    );
   send(window, 'from elsewhere');
   send(container.querySelector('iframe')?.contentWindow, 'from the page');
-  expect(onMessage.mock.calls).toEqual([['from the page']]);
+  expect(onMessage.mock.calls).toEqual([['from the page', 'https://a.example/']]);
 });
 
 test('a page that sends nothing is reported as unknown, unless it is the one that was asked for', () => {
@@ -57,4 +69,17 @@ test.each([
 
 test('a script in place of an address shows no page', () => {
   expect(render(<WebPage address="javascript:alert(1)" />).container.innerHTML).toBe('');
+});
+
+const own = ownSites()[0]!;
+test.each([
+  ['a page of the company', { address: `${own}/help` }, own, 'prompt'],
+  ['a foreign page', { address: `https://a.example/?${own}` }, own, 'deny'],
+  ['a document', { html: '<form></form>' }, own, 'deny'],
+  ['an identity check', { html: '<form></form>', isCheck: true }, '*', 'prompt'],
+])('on a phone, %s has the camera for %3$s: %4$s', async (_, props, site, camera) => {
+  const { WebPage: PhonePage } = await import('./WebPage.tsx');
+  render(<PhonePage {...props} />);
+  expect(onPhone.props.nativeID?.split(' ')).toContain(site);
+  expect(onPhone.props.mediaCapturePermissionGrantType).toBe(camera);
 });

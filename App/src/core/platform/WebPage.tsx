@@ -2,6 +2,7 @@ import { applicationId } from 'expo-application';
 import { type ReactElement, type Ref, useContext, useImperativeHandle, useRef } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { isOwnPage, ownSites } from '@/core/config/sites';
 import { isWebAddress } from './addresses';
 import { openOutside } from './browser';
 import { FailedPageContext } from './failedPage';
@@ -30,6 +31,11 @@ export interface WebPageProps extends WebSettings, PageEnds {
   address?: string;
   /** The address is the player of the public video site: it may start by itself and fill the screen. */
   isFilm?: boolean;
+  /**
+   * An identity check, whose pages belong to other companies. They may use the camera, the microphone and the place of
+   * the user, as the company's own pages may. No other page can.
+   */
+  isCheck?: boolean;
   /** The text of a document, shown instead of an address. */
   html?: string;
   /** Runs in every page before its content. Scripts come from the app and its backend, never from a link. */
@@ -39,8 +45,8 @@ export interface WebPageProps extends WebSettings, PageEnds {
   /** Called for each address that the page goes to, at the start and at the end of its loading. */
   onNavigate?: (state: PageState) => void;
   onLoad?: (state: PageState) => void;
-  /** Gets what the page posts. Any page can post: check what it says. */
-  onMessage?: (text: string) => void;
+  /** Gets what the page posts, and the address of the sender. Any page can post, and any frame in it: check both. */
+  onMessage?: (text: string, from: string) => void;
   /** Web addresses that open outside the app. Addresses of other apps always do. */
   leaves?: (address: string) => boolean;
   /** Covers the view until its first page has loaded. */
@@ -60,6 +66,7 @@ const named = () => ({ Referer: `https://${applicationId}` });
 export function WebPage({
   address,
   isFilm = false,
+  isCheck = false,
   html,
   earlyScript,
   script,
@@ -85,13 +92,15 @@ export function WebPage({
     clearCache: () => view.current?.clearCache?.(true),
   }));
   if (html === undefined && !isWebAddress(address)) return null;
+  const mayWatch = isCheck || (html === undefined && isOwnPage(address as string));
   const page = (
     <WebView
       sharedCookiesEnabled={!settings.incognito}
       geolocationEnabled
       allowsInlineMediaPlayback
       allowsFullscreenVideo={isFilm}
-      mediaPlaybackRequiresUserAction={!isFilm}
+      // the picture of the camera is a film to the web view
+      mediaPlaybackRequiresUserAction={!isFilm && !isCheck}
       javaScriptCanOpenWindowsAutomatically
       // a new window opens in this view: on Android it would open in another app, where a posted form shows nothing
       setSupportMultipleWindows={false}
@@ -101,6 +110,9 @@ export function WebPage({
       source={
         html === undefined ? { uri: address as string, headers: isFilm ? named() : undefined } : { html }
       }
+      // an iPhone also asks the user, and names the site; Android's view asks nobody: see plugins/guardWebPages.js
+      mediaCapturePermissionGrantType={mayWatch ? 'prompt' : 'deny'}
+      nativeID={isCheck ? '*' : ownSites().join(' ')}
       allowFileAccess={false}
       allowFileAccessFromFileURLs={false}
       allowUniversalAccessFromFileURLs={false}
@@ -119,7 +131,7 @@ export function WebPage({
         life.load();
         onLoad?.(nativeEvent);
       }}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onError={(event) => {
         // otherwise the web view shows a text for developers
         event.preventDefault();

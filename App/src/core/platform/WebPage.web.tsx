@@ -6,6 +6,8 @@ import { pageBridge } from './pageBridge';
 import type { WebPageProps } from './WebPage';
 
 const DOCUMENT = 'about:srcdoc';
+/** What the browser may offer to the pages of an identity check, wherever they lie. It asks the user itself. */
+const CHECK = 'camera *; microphone *; geolocation *';
 const withBridge = (html: string) => {
   const bridge = `<script>${pageBridge}</script>`;
   return /<head[^>]*>/i.test(html) ? html.replace(/<head[^>]*>/i, (head) => head + bridge) : bridge + html;
@@ -49,7 +51,7 @@ export function WebPage(props: WebPageProps) {
     const isKnown = /^https?:/.test(from);
     if (isKnown && !String(data?.url).startsWith(`${from}/`)) return;
     origin.current = isKnown ? from : '*';
-    if (data?.step === 'message') return onMessage?.(data.text);
+    if (data?.step === 'message') return onMessage?.(data.text, data.url);
     if (data?.step !== 'start' && data?.step !== 'load') return;
     const pages = visited.current;
     if (pages.at(-2) === data.url) pages.pop();
@@ -97,7 +99,7 @@ export function WebPage(props: WebPageProps) {
         src={isPlaced && html === undefined ? address : undefined}
         srcDoc={isPlaced && html !== undefined ? withBridge(html) : undefined}
         sandbox={`allow-scripts allow-forms allow-popups${foreign ? ' allow-same-origin' : ''}`}
-        allow={props.isFilm ? 'autoplay; fullscreen' : undefined}
+        allow={props.isFilm ? 'autoplay; fullscreen' : props.isCheck ? CHECK : undefined}
         style={{ border: 0, width: '100%', height: '100%', background: '#fff' }}
         onLoad={isPlaced ? end : undefined}
       />

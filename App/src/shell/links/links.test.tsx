@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import type { SettingKey, Settings } from '@/core/config/build';
@@ -45,6 +45,7 @@ const settings = vi.hoisted(
   }),
 );
 const SITE = settings.WEB_LINK_PREFIX;
+const FOREIGN = 'https://a.example/offer';
 vi.mock('@/core/config/settings', async (original) => {
   const real = await original<typeof import('@/core/config/settings')>();
   const calculatedENV = (key: SettingKey) => settings[key] ?? real.calculatedENV(key);
@@ -162,6 +163,19 @@ test('a link to another app opens that one', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   await openLink('mailto:help@orvanta.example');
   expect(open).toHaveBeenCalledExactlyOnceWith('mailto:help@orvanta.example', '_self');
+});
+
+test.each([
+  ['a link', () => openLink(`ovd://?navigation=GENERIC_WEBVIEW&webURL=${encodeURIComponent(FOREIGN)}`)],
+  ['a short link', () => openLink(FOREIGN)],
+  ['a push', () => openPush({ navigation: 'ARTICLE_WEBVIEW', params: { webURL: FOREIGN } })],
+])('on a phone, %s to a foreign page opens the browser, even if the app is locked', async (_, come) => {
+  const open = vi.spyOn(window, 'open').mockReturnValue({} as Window);
+  Platform.OS = 'android';
+  await come();
+  Platform.OS = 'web';
+  expect(open).toHaveBeenCalledExactlyOnceWith(FOREIGN, '_blank');
+  expect(store.getState().user.deepLink).toEqual({});
 });
 
 test('without domains for links, other apps still open, and a web page stays one', async () => {

@@ -1,6 +1,8 @@
+import { Platform } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
+import { isOwnPage } from '@/core/config/sites';
 import { push, rootState } from '@/core/navigation/navigation';
-import { isAppAddress } from '@/core/platform/addresses';
+import { isAppAddress, isWebAddress } from '@/core/platform/addresses';
 import { openOutside } from '@/core/platform/browser';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
@@ -11,10 +13,17 @@ import { runAction } from '@/sdui/kit/runAction';
 import { findRoute } from '@/shell/routes/routes';
 import { pageOf, readOwnLink, type Target, targetOf } from './target';
 
-/** Keeps the target until the user may see it. A newer link replaces one that still waits. */
-const wait = (target: Target | undefined) => {
-  if (target) put('user', { deepLink: target });
-};
+/** Whether a link leads to a web page of somebody else. In a browser all pages open alike. */
+const isForeign = ({ webURL }: Target) => Platform.OS !== 'web' && isWebAddress(webURL) && !isOwnPage(webURL);
+
+/**
+ * Keeps the target until the user may see it. A newer link replaces one that still waits. A page of somebody else opens
+ * in the phone's browser, where nobody takes it for a part of the app.
+ */
+async function wait(target: Target | undefined) {
+  if (!target || (isForeign(target) && (await openOutside(target.webURL)))) return;
+  put('user', { deepLink: target });
+}
 
 const isBeneath = (name: string) =>
   rootState()
@@ -44,17 +53,18 @@ export const longLink = async (link: string) => (isShort(link) ? (await fetchWit
 
 /**
  * Opens a link, wherever it comes from: the app's own links lead to their screen, short ones are looked up first,
- * other apps get theirs, such as "tel:", and any other page of the web is shown inside the app. Never fails.
+ * other apps get theirs, such as "tel:", and web pages are shown. Never fails.
  *
- * On a locked app it waits. Only what the user presses there, on a page of the help centre, may `follow` to a web page.
+ * On a locked app it waits. Only what the user presses in the app, also on a page of the help centre while it is locked,
+ * may `follow` to a web page.
  */
-export const openLink = (link: string, showPage = wait): Promise<void> =>
+export const openLink = (link: string, showPage: typeof follow = wait): Promise<void> =>
   attempt(async () => {
     const address = await longLink(link);
     const own = readOwnLink(address);
-    if (own !== false) wait(own);
+    if (own !== false) await wait(own);
     else if (isAppAddress(address)) await openOutside(address);
-    else if (!isShort(address)) showPage(pageOf(address));
+    else if (!isShort(address)) await showPage(pageOf(address));
   });
 
 /** Opens the screen that a browser's address names. Any other address has led to the app itself, so it is no page. */

@@ -1,9 +1,11 @@
-import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
+import { isHelpCentre, isMemberPage, isOn, isOwnPage, isVantor } from '@/core/config/sites';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useTicket } from '@/core/navigation/ticket';
 import { isWebAddress } from '@/core/platform/addresses';
+import { openOutside } from '@/core/platform/browser';
 import { type PageHandle, type PageState, WebPage } from '@/core/platform/WebPage';
 import { useFocused, useHardwareBack } from '@/core/react/focus';
 import { isRecord } from '@/core/records';
@@ -17,7 +19,6 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { PageTransition } from './PageTransition';
 import { onPage, pageScript } from './pageScript';
-import { isHelpCentre, isMemberPage, isOn, isOwnPage, isVantor } from './sites';
 
 /** A parameter that is true or false. In a link it is a text. */
 type Flag = boolean | 'true' | 'false';
@@ -37,7 +38,7 @@ export interface WebPageParams {
   noHeader?: Flag;
   /** A header even where the page has one of its own. */
   isHeader?: Flag;
-  /** An identity check: there is no way back within it. */
+  /** An identity check: there is no way back within it. No link can set this. */
   isIDFy?: Flag;
   /** A form of the help centre: once it is sent, the user reads so on the screen beneath. */
   isSupportTicket?: Flag;
@@ -65,12 +66,32 @@ const isSentTicket = (address: string) =>
   address.includes('return_to') &&
   !address.includes('issupportticket');
 
+const isDocument = (address: string) => /\.(pdf|docx)/.test(address);
+
+function leave({ oneClickKyc }: WebPageParams) {
+  if (isSet(oneClickKyc)) openBottomSheet('oneClickKyc');
+  goBack();
+}
+
+/** Opens a document in the browser, and leads back to where the user was. */
+function DocumentOutside(params: WebPageParams) {
+  const open = useEffectEvent(async () => {
+    if (!(await openOutside(params.webURL)))
+      showNotificationToast('error', 'No app on this phone can show the document', true);
+    leave(params);
+  });
+  useEffect(() => void open(), []);
+  return null;
+}
+
 /** Shows a web page inside the app. Another address starts from scratch, without a title and without trust. */
 export function GenericWebView({
   route: { params = {} },
 }: ScreenProps<'ARTICLE_WEBVIEW' | 'GENERIC_WEBVIEW'>) {
   const { webURL = '' } = params;
-  return <Page key={webURL} {...params} webURL={webURL} />;
+  // Android's web view would stay white
+  const Shown = isDocument(webURL) && Platform.OS === 'android' ? DocumentOutside : Page;
+  return <Shown key={webURL} {...params} webURL={webURL} />;
 }
 
 function Page(params: WebPageParams) {
@@ -81,7 +102,6 @@ function Page(params: WebPageParams) {
 
   const page = useRef<PageHandle>(null);
   const canGoBack = useRef(false);
-  const isTrusted = useRef(false);
   /** The help centre has shown a form. Without one, an address that looks like a sent ticket does not count. */
   const hasForm = useRef(false);
   const [pageTitle, setPageTitle] = useState('');
@@ -97,13 +117,9 @@ function Page(params: WebPageParams) {
   const isFocused = useFocused();
   const isTried = isFocused || hasLoaded || hasHeader;
 
-  function leave() {
-    if (isSet(params.oneClickKyc)) openBottomSheet('oneClickKyc');
-    goBack();
-  }
   function back() {
     if (canGoBack.current && !isSet(params.isIDFy)) page.current?.goBack();
-    else leave();
+    else leave(params);
   }
   useHardwareBack(() => {
     back();
@@ -115,8 +131,6 @@ function Page(params: WebPageParams) {
     canGoBack.current = state.canGoBack;
     setLeft(isOwnPage(webURL) && !isOwnPage(url));
     if (state.loading) setPageTitle('');
-    // a page is trusted only once it has loaded: until then the page before can still send messages
-    isTrusted.current &&= isOwnPage(url);
     watcher?.onNavigate(state);
     if (isSet(params.isSupportTicket) && hasForm.current && isSentTicket(url)) {
       hasForm.current = false;
@@ -127,17 +141,16 @@ function Page(params: WebPageParams) {
   }
 
   function fit(state: PageState) {
-    isTrusted.current = isOwnPage(state.url);
     hasForm.current = isHelpCentre(state.url) && !isSentTicket(state.url);
     setLoaded(true);
     setPageTitle(short(state.title));
-    if (/\.(pdf|docx)/.test(webURL)) return;
+    if (isDocument(webURL)) return;
     if (params.injectedJavaScript) page.current?.run(onPage(state.url, params.injectedJavaScript));
     const takesTouches = !isSet(params.disablePointerEvents ?? true);
     page.current?.run(pageScript(state.url, { takesTouches, isSignedIn }));
   }
 
-  function hear(text: string) {
+  function hear(text: string, from: string) {
     let message: unknown;
     try {
       message = JSON.parse(text);
@@ -146,7 +159,7 @@ function Page(params: WebPageParams) {
     }
     if (!isRecord(message) || !message.action) return;
     if (message.action === 'CLOSE') back();
-    if (typeof message.screen === 'string' && isTrusted.current)
+    if (typeof message.screen === 'string' && isOwnPage(from))
       navigate(message.screen === 'REFERRAL' ? 'REWARDS' : message.screen);
   }
 
@@ -161,12 +174,11 @@ function Page(params: WebPageParams) {
             earlyScript="window.isNativeApp = true"
             // without this, the cookies of the last unlock would sign in anybody who holds the locked phone
             incognito={isLocked}
-            // the picture of the camera is a film to the web view
-            mediaPlaybackRequiresUserAction={!isSet(params.isIDFy)}
+            isCheck={isSet(params.isIDFy)}
             onNavigate={follow}
             onLoad={fit}
             onMessage={hear}
-            onFail={isSet(params.isIDFy) ? leave : undefined}
+            onFail={isSet(params.isIDFy) ? () => leave(params) : undefined}
             placeholder={
               isVantor(webURL) ? (
                 <PageTransition />

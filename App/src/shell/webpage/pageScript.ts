@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
+import { isHelpCentre, isOn, originOf } from '@/core/config/sites';
 import { literal } from '@/core/platform/pageText';
 import { authState } from '@/data/session/session';
 import { helpUser } from '@/features/support/help/helpUser';
-import { isHelpCentre, isOn, originOf } from './sites';
 
 /** Parts of a page that the app has itself, or that make no sense inside it. */
 const SUPERFLUOUS = [
@@ -48,9 +48,9 @@ const fill = () =>
     .filter(([, value]) => value)
     .map(([id, value]) => `document.getElementById(${literal(id)}).value = ${literal(value)}`);
 
-const cookie = (name: string, value: string, more = '') => {
+const cookie = (name: string, value: string) => {
   const { hostname } = new URL(calculatedENV('VANTOR_WEB_ORIGIN'));
-  return `document.cookie = ${literal(`${name}=${value}; domain=${hostname}; path=/; secure${more}`)}`;
+  return `document.cookie = ${literal(`${name}=${value}; domain=${hostname}; path=/; secure`)}`;
 };
 const signIn = () => {
   const { refresh_token, access_token } = authState();
@@ -64,8 +64,11 @@ const signIn = () => {
   ];
 };
 
-/** Takes back what `signIn` has given. */
-export const signOutScript = () => ['rft', 'st'].map((name) => cookie(name, '', '; max-age=0')).join(';');
+/**
+ * Takes back what `signIn` has given. The cookies stay, but empty: an iPhone copies each change of a cookie for the app's
+ * own requests, but no removal, and would give the old tokens to the next page.
+ */
+export const signOutScript = () => ['rft', 'st'].map((name) => cookie(name, '')).join(';');
 
 /** If the user has gone on to another site meanwhile, nothing runs. */
 export const onPage = (address: string, script: string) =>

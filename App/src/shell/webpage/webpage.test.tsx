@@ -48,7 +48,8 @@ const show = (url: string, { title = '', canGoBack = false } = {}) =>
     view.props.onNavigate?.({ url, title, canGoBack, loading: true });
     view.props.onLoad?.({ url, title, canGoBack });
   });
-const say = (message: object) => act(() => view.props.onMessage?.(JSON.stringify(message)));
+const say = (message: object, from = FOREIGN) =>
+  act(() => view.props.onMessage?.(JSON.stringify(message), from));
 
 const email = `"</script>';\u2028 document.title = 'taken'; //`;
 beforeEach(() => {
@@ -83,18 +84,14 @@ test('on a locked app a form stays empty: anybody may hold the phone', () => {
   for (const secret of ['9876543210', 'taken']) expect(script).not.toContain(secret);
 });
 
-test('only a page of ours that has loaded can open screens', async () => {
+test('only pages of ours can open screens', async () => {
   await open({});
-  show(`${FOREIGN}/`);
-  say({ action: 'OPEN', screen: 'HOME' });
-  // the old page can still send messages while the new address loads
-  act(() => view.props.onNavigate?.({ url: OWN, title: '', canGoBack: true }));
-  say({ action: 'OPEN', screen: 'HOME' });
-  expect(currentRoute()?.name).toBe('GENERIC_WEBVIEW');
+  // also a foreign frame in a page of ours
   show(`${OWN}/`);
-  say({ screen: 'HOME' });
+  say({ action: 'OPEN', screen: 'HOME' });
+  say({ screen: 'HOME' }, OWN);
   expect(currentRoute()?.name).toBe('GENERIC_WEBVIEW');
-  say({ action: 'OPEN', screen: 'REFERRAL' });
+  say({ action: 'OPEN', screen: 'REFERRAL' }, OWN);
   expect(currentRoute()?.name).toBe('REWARDS');
 });
 
@@ -168,5 +165,16 @@ test.each(['javascript:alert(1)', 'file:///etc/hosts', undefined])('%s is not op
   view.props = {};
   await open({ webURL: webURL as string });
   screen.getByText('This page cannot be shown.');
+  expect(view.props).toEqual({});
+});
+
+test('on Android, whose web view cannot draw documents, they open outside, and the user stays where they were', async () => {
+  Platform.OS = 'android';
+  view.props = {};
+  const opened = vi.spyOn(window, 'open').mockReturnValue({} as Window);
+  await open({ webURL: `${FOREIGN}/terms.pdf`, oneClickKyc: true });
+  await vi.waitFor(() => expect(currentRoute()?.name).toBe('SUPPORT'));
+  expect(opened).toHaveBeenCalledExactlyOnceWith(`${FOREIGN}/terms.pdf`, '_blank');
+  expect(store.getState().bottomSheet.currentBottomSheet).toBe('oneClickKyc');
   expect(view.props).toEqual({});
 });

@@ -148,10 +148,10 @@ export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...pr
       ) : id && token && customer ? (
         <WebPage
           key={`${id} ${token}`}
+          isCheck
           html={documentFor(request, { ...props, customer })}
           incognito
           bounces={false}
-          mediaPlaybackRequiresUserAction={false}
           placeholder={<Waiting />}
           onFail={goBack}
           onMessage={(text) => text === NO_SCRIPT && setIsStuck(true)}

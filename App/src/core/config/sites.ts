@@ -1,5 +1,5 @@
-import type { SettingKey } from '@/core/config/build';
-import { calculatedENV } from '@/core/config/settings';
+import type { SettingKey } from './build';
+import { calculatedENV } from './settings';
 
 export function originOf(address: string): string | undefined {
   try {
@@ -16,10 +16,19 @@ export const isOn = (address: string, ...sites: readonly SettingKey[]): boolean 
 /** The help centre, under both of its addresses: its forms ask for the user's contact data. */
 export const isHelpCentre = (address: string) => isOn(address, 'HELP_CENTRE_ORIGIN', 'TICKET_PORTAL_URL');
 
-/** Whether a page belongs to the company. Such pages may open screens of the app. */
-export const isOwnPage = (address: string) =>
-  isHelpCentre(address) ||
-  isOn(address, 'US_STOCKS_HELP_CENTRE_ORIGIN', 'VANTOR_WEB_ORIGIN', 'WEB_LINK_PREFIX');
+const OWN: readonly SettingKey[] = [
+  'HELP_CENTRE_ORIGIN',
+  'TICKET_PORTAL_URL',
+  'US_STOCKS_HELP_CENTRE_ORIGIN',
+  'VANTOR_WEB_ORIGIN',
+  'WEB_LINK_PREFIX',
+];
+
+/** Whether a page belongs to the company. Such pages may open screens of the app, and use the camera and the place. */
+export const isOwnPage = (address: string) => isOn(address, ...OWN);
+
+/** The origins of all these sites. */
+export const ownSites = () => OWN.flatMap((site) => originOf(calculatedENV(site)) ?? []);
 
 const isIn = (address: string, folder: string) =>
   isOn(address, 'VANTOR_WEB_ORIGIN') && new URL(address).pathname.startsWith(folder);
