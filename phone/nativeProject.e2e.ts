@@ -26,11 +26,15 @@ const needed: Record<string, [file: string, text: RegExp][]> = {
   ios: [
     // without it, iOS 27 ends the app at launch
     ['/Info.plist', /UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate/],
-    ['/AppDelegate.swift', /ExpoReactNativeFactoryProvider.*isExcludedFromBackup = true/s],
+    [
+      '/AppDelegate.swift',
+      /ExpoReactNativeFactoryProvider.*isExcludedFromBackup = true.*URLCache\(.*Factory\(/s,
+    ],
   ],
   android: [
     ['/main/AndroidManifest.xml', /<queries>.*IMAGE_CAPTURE.*<\/queries>/s],
     ['/MainActivity.kt', /savedInstanceState != null.*intent.data = null.*super.onCreate/s],
+    ['/MainApplication.kt', /setOkHttpClientFactory.*loadReactNative/s],
   ],
 };
 
@@ -51,11 +55,14 @@ test('each build has its own address and keys, whatever was built on the machine
   const bundle = join(emptyFolder(), 'main.js');
   // as Gradle and Xcode call it, but for the settings alone
   const embed = `export:embed --platform ${SYSTEM} --dev false --reset-cache --entry-file App/src/core/config/build.ts`;
-  for (const name of ['staging', 'production']) {
+  const build = (address: string, key: string) =>
     expo([...embed.split(' '), '--bundle-output', bundle], root, {
-      EXPO_PUBLIC_API: `https://address-of-${name}.test`,
-      EXPO_PUBLIC_SETTINGS: JSON.stringify({ CLOUD_API_KEY: `key-of-${name}` }),
+      EXPO_PUBLIC_API: address,
+      EXPO_PUBLIC_SETTINGS: JSON.stringify({ CLOUD_API_KEY: key }),
     });
+  assert.throws(() => build('', 'key'), /A release needs EXPO_PUBLIC_API/);
+  for (const name of ['staging', 'production']) {
+    build(`https://address-of-${name}.test`, `key-of-${name}`);
     const found = readFileSync(bundle, 'utf8').match(/(address|key)-of-\w+/g);
     assert.deepEqual(new Set(found), new Set([`address-of-${name}`, `key-of-${name}`]));
   }
