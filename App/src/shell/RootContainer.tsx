@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { APP_NAME } from '@/core/config/appName';
 import { currentRoute, navigationRef } from '@/core/navigation/navigation';
 import { FailedPageContext } from '@/core/platform/failedPage';
 import { hide as hideStartPicture } from '@/core/platform/startPicture';
@@ -48,7 +49,7 @@ function navigationTheme({ screen, theme }: Theme) {
 const documentTitle: DocumentTitleOptions = {
   formatter: (options, route) => {
     const symbol = readPath(route, 'params.symbol');
-    const title = options?.title ?? 'Orvanta';
+    const title = options?.title ?? APP_NAME;
     return typeof symbol === 'string' ? `${symbol.toUpperCase()} – ${title}` : title;
   },
 };

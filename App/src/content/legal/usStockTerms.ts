@@ -1,14 +1,15 @@
+import { APP_NAME } from '@/core/config/appName';
 import { draft, missing } from './paper';
 
-/** What the user and Orvanta agree on for US stocks. `disclosures` is the address of the broker's own page. */
+/** What the user and the company agree on for US stocks. `disclosures` is the address of the broker's own page. */
 export const usStockTerms = (disclosures: string) =>
   draft('Terms of Service and Disclaimer for US Stocks', [
     ['Please read these terms before you trade'],
     [
       '1. General',
-      `Orvanta offers US stocks on its platform. Vuvediv, a firm of [owner of the partner], connects you with [US broker], which carries out your orders.`,
+      `${APP_NAME} offers US stocks on its platform. Vuvediv, a firm of [owner of the partner], connects you with [US broker], which carries out your orders.`,
       `Their own papers apply, too: ${missing("partner's user agreement")} and the <a href="${disclosures}">disclosures of the US broker</a>.`,
-      'You accept these terms when you agree to them in the app, or when you trade. They bind you and Orvanta. Orvanta does not answer for losses on investments.',
+      `You accept these terms when you agree to them in the app, or when you trade. They bind you and ${APP_NAME}. ${APP_NAME} does not answer for losses on investments.`,
     ],
     [
       `2. Use of market data (${missing('terms for market data')})`,
@@ -16,15 +17,15 @@ export const usStockTerms = (disclosures: string) =>
       'You are not registered with a regulator of securities or commodities in the United States, you do not advise on or manage the assets of others, and you do not trade for them.',
     ],
     [
-      '3. Responsibility of Orvanta and of users',
-      'Orvanta refers you to the partner and the broker, and helps you to reach them. It does not hold your stocks.',
-      'You allow Orvanta to hand on to both what it has learnt when it checked your identity.',
+      `3. Responsibility of ${APP_NAME} and of users`,
+      `${APP_NAME} refers you to the partner and the broker, and helps you to reach them. It does not hold your stocks.`,
+      `You allow ${APP_NAME} to hand on to both what it has learnt when it checked your identity.`,
     ],
     [
       '4. What is not allowed',
       '<ul><li>to trade with the money or in the name of others</li><li>to use the account for money from a crime</li><li>to mislead the market, or to trade on what only insiders know</li><li>to copy prices and hand them on</li><li>to disturb the platform, or to get round its limits</li></ul>',
     ],
-    ['5. Limitation of liability', 'For what Orvanta answers, and up to which amount.'],
+    ['5. Limitation of liability', `For what ${APP_NAME} answers, and up to which amount.`],
     [
       '6. Taxes',
       'You declare and pay your own taxes, in India and in the United States. The broker may withhold tax on dividends.',
@@ -54,7 +55,7 @@ export const usStockTerms = (disclosures: string) =>
     ],
     ['No advice', 'Neither the partner nor the broker advises you.'],
     ['Who may open an account', 'Citizens of India, for themselves.'],
-    ['Account data', 'Orvanta, the partner and the broker share the data of your account.'],
+    ['Account data', `${APP_NAME}, the partner and the broker share the data of your account.`],
     ['Remittance', 'Money goes to the United States through your bank, within the limits of Indian law.'],
     [
       'Custody',

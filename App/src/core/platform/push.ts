@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { APP_NAME } from '@/core/config/appName';
 import type { AnyRecord } from '@/core/records';
 import { notificationsAllowed } from './notifications';
 
@@ -15,12 +16,12 @@ const CHANNEL = 'ovd_android';
 const createChannels = () =>
   Promise.all([
     Notifications.setNotificationChannelAsync(CHANNEL, {
-      name: 'Orvanta_Android',
+      name: `${APP_NAME}_Android`,
       importance: Notifications.AndroidImportance.HIGH,
     }),
     // the engagement service names this one in its messages
     Notifications.setNotificationChannelAsync('Orvanta', {
-      name: 'Orvanta',
+      name: APP_NAME,
       description: 'clevertap notification',
       importance: Notifications.AndroidImportance.MAX,
       showBadge: true,

@@ -4,9 +4,10 @@ import {
   setItemAsync,
   WHEN_UNLOCKED_THIS_DEVICE_ONLY,
 } from 'expo-secure-store';
+import { APP_NAME } from '@/core/config/appName';
 
 /** What the phone says where it asks for finger or face. */
-const authenticationPrompt = 'Unlock Orvanta';
+const authenticationPrompt = `Unlock ${APP_NAME}`;
 /** No backup carries them to another phone. */
 const keychainAccessible = WHEN_UNLOCKED_THIS_DEVICE_ONLY;
 

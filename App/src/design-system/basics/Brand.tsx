@@ -1,4 +1,5 @@
 import { Circle, Path } from 'react-native-svg';
+import { APP_NAME } from '@/core/config/appName';
 import { widget } from '@/design-system/frame/widget';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Drawing } from './Drawing';
@@ -12,7 +13,7 @@ export interface BrandProps {
 export const Brand = widget<BrandProps>('Brand', {}, ({ width = 200, height = 200 }) => {
   const { text, tokens } = useTheme();
   return (
-    <Drawing label="Orvanta" width={width} height={height} viewBox="0 0 24 24">
+    <Drawing label={APP_NAME} width={width} height={height} viewBox="0 0 24 24">
       <Path
         d="M19.5 9.3A8 8 0 1 1 14.5 4.4"
         fill="none"

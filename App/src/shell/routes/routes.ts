@@ -1,3 +1,4 @@
+import { APP_NAME } from '@/core/config/appName';
 import type { AppRoute, RouteRow, SignInState } from '@/core/navigation/routes';
 import { allRoutes } from '@/sdui/kit/registries';
 import { Dynamic } from '@/sdui/page/Dynamic';
@@ -8,13 +9,13 @@ import { gallery, webpage } from './files';
 /** The screens that belong to no area. */
 // biome-ignore format: a table reads best in rows
 export const routes: readonly RouteRow[] = [
-  { name: 'DASHBOARD', title: 'Orvanta', getComponent: () => Dashboard, first: 'signedIn' },
+  { name: 'DASHBOARD', title: APP_NAME, getComponent: () => Dashboard, first: 'signedIn' },
   { name: 'ARTICLE_WEBVIEW', title: 'Article', getComponent: webpage('GenericWebView') },
-  { name: 'DYNAMIC', title: 'Orvanta', getComponent: () => Dynamic },
-  { name: 'DYNAMIC_SLIDE_FROM_RIGHT', title: 'Orvanta', getComponent: () => Dynamic, options: { animation: 'slide_from_right' } },
-  { name: 'DYNAMIC_SLIDE_FROM_LEFT', title: 'Orvanta', getComponent: () => Dynamic, options: { animation: 'slide_from_left' } },
-  { name: 'GENERIC_WEBVIEW', title: 'Orvanta', getComponent: webpage('GenericWebView'), when: 'always' },
-  { name: 'NONAUTH_DYNAMIC', title: 'Orvanta', getComponent: () => Dynamic, when: 'always' },
+  { name: 'DYNAMIC', title: APP_NAME, getComponent: () => Dynamic },
+  { name: 'DYNAMIC_SLIDE_FROM_RIGHT', title: APP_NAME, getComponent: () => Dynamic, options: { animation: 'slide_from_right' } },
+  { name: 'DYNAMIC_SLIDE_FROM_LEFT', title: APP_NAME, getComponent: () => Dynamic, options: { animation: 'slide_from_left' } },
+  { name: 'GENERIC_WEBVIEW', title: APP_NAME, getComponent: webpage('GenericWebView'), when: 'always' },
+  { name: 'NONAUTH_DYNAMIC', title: APP_NAME, getComponent: () => Dynamic, when: 'always' },
   { name: 'SENT_EARLIER', title: 'Sent already', getComponent: () => SentEarlier, isClosedToLinks: true },
   ...(gallery ? [{ name: 'GALLERY', title: 'Gallery', getComponent: gallery('Gallery'), when: 'always' } as const] : []),
 ];

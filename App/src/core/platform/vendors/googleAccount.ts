@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { googleSdk } from './googleSdk';
 
 export interface GoogleAccount {
@@ -19,8 +20,10 @@ const standIn = (): Promise<GoogleAccount> =>
     ? new Promise((chosen) => Object.assign(globalThis, { chooseGoogleAccount: chosen }))
     : Promise.reject(new NoGoogleSignIn('browsers do not sign in with Google'));
 
-async function loadSdk({ web }: ClientIds) {
-  if (!web) throw new NoGoogleSignIn('the build names no client of Google');
+async function loadSdk({ web, ios }: ClientIds) {
+  // an iPhone's SDK ends the app when it has no client id of its own
+  if (!web || (Platform.OS === 'ios' && !ios))
+    throw new NoGoogleSignIn('the build names no client of Google');
   try {
     return await googleSdk!.fetch();
   } catch (cause) {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { APP_NAME } from '@/core/config/appName';
 import { HOME_QUIZ } from '@/data/catalogue/engagement';
 import { useAsk } from '@/data/graphql/useAsk';
 import { Card, type CardProps } from '@/design-system/basics/Card';
@@ -46,7 +47,7 @@ function Question({ quiz, ...card }: CardProps & { quiz: Quiz }) {
     <Card alignItems="center" gap={space(4)} {...card}>
       <View style={{ flexDirection: 'row', gap: space(1) }}>
         <Text variant="title2" weight={700}>
-          Orvanta
+          {APP_NAME}
         </Text>
         <Text variant="title2" weight={700} color="green11">
           Quiz

@@ -1,3 +1,4 @@
+import { APP_NAME } from '@/core/config/appName';
 import { calculatedENV } from '@/core/config/settings';
 import { shareText } from '@/core/platform/share';
 import type { AnyRecord } from '@/core/records';
@@ -53,7 +54,7 @@ export async function shareByte(byte: CryptoByte = {}): Promise<void> {
   const link = linkTo(byte);
   if (!byte_type || !heading || !link) return;
   const shared = await shareText(
-    `Check out this ${byte_type}, ${heading}, I found on the Orvanta App!\n\t\tDownload Orvanta to trade crypto simply and securely and get market updates and the latest crypto news: ${link}`,
+    `Check out this ${byte_type}, ${heading}, I found on the ${APP_NAME} App!\n\t\tDownload ${APP_NAME} to trade crypto simply and securely and get market updates and the latest crypto news: ${link}`,
   );
   if (shared === 'copied') showNotificationToast('action', 'Copied to clipboard');
 }

@@ -1,3 +1,4 @@
+import { APP_NAME } from '@/core/config/appName';
 import { calculatedENV } from '@/core/config/settings';
 import { openSettings } from '@/core/platform/browser';
 import { put } from '@/data/store/put';
@@ -30,7 +31,7 @@ export function PermissionCard({ refusal, hasFriends, ask }: PermissionCardProps
       <Message
         picture={picture}
         title="Invite your friends"
-        words="A browser has no contacts. Open Orvanta on your phone to invite people from yours."
+        words={`A browser has no contacts. Open ${APP_NAME} on your phone to invite people from yours.`}
       />
     );
   // the user can then grant the permission only in the settings

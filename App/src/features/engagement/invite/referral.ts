@@ -1,4 +1,5 @@
 import { sleep } from '@/core/async';
+import { APP_NAME } from '@/core/config/appName';
 import { groupIndian } from '@/core/money/format';
 import { openOutside } from '@/core/platform/browser';
 import { shareText, whatsAppLink } from '@/core/platform/share';
@@ -45,10 +46,10 @@ export const referralLink = () => store.getState().rewards.userRewardData.referr
 const ownTexts = {
   default: (amount: string, link: string) =>
     link
-      ? `Hi! ${amount && `I am sending you ${amount} worth of BTC. `}Sign up on Orvanta using this link and claim your BTC. Hurry, this link expires in 48 hours.\n ${link}`
-      : 'Hi! Sign up on Orvanta.',
+      ? `Hi! ${amount && `I am sending you ${amount} worth of BTC. `}Sign up on ${APP_NAME} using this link and claim your BTC. Hurry, this link expires in 48 hours.\n ${link}`
+      : `Hi! Sign up on ${APP_NAME}.`,
   whatsapp: (amount: string, link: string) =>
-    `Easiest way to buy/sell 100s of cryptos. Sign up for Orvanta today${link && amount && ` and claim your ${amount} worth FREE BTC`}. ${link}`.trim(),
+    `Easiest way to buy/sell 100s of cryptos. Sign up for ${APP_NAME} today${link && amount && ` and claim your ${amount} worth FREE BTC`}. ${link}`.trim(),
 };
 type Kind = keyof typeof ownTexts;
 

@@ -1,3 +1,4 @@
+import { APP_NAME } from '@/core/config/appName';
 import type { Action } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { own } from '@/core/records';
@@ -48,7 +49,7 @@ export function parseRefundData(refund: Refund): ShownRefund {
   const stage = own(stages, status);
   const row = (label: string, value = '', color: TextColour = 'white') => ({ label, value, color });
   const steps = [
-    { title: 'Orvanta has initiated your refund', subTitle: refund.raised_refund_date },
+    { title: `${APP_NAME} has initiated your refund`, subTitle: refund.raised_refund_date },
     { title: 'Refund credited to your account', subTitle: refund.refund_successful_date },
   ];
   return {

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { APP_NAME } from '@/core/config/appName';
 import { calculatedENV } from '@/core/config/settings';
 import { navigate } from '@/core/navigation/navigation';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
@@ -14,14 +15,14 @@ import { openDisclosures, openPage, openPolicies, openTerms } from './papers';
 import type { Place } from './place';
 import type { Known } from './preparation';
 
-const WORDS = `By checking this, I have read and agree to the <a href='terms'>Terms and Conditions</a> to buy US Stocks on Orvanta, the <a href='disclosures'>Disclosures</a> of the US Broker and their <a href='policies'>Partner's Policies.</a>
+const WORDS = `By checking this, I have read and agree to the <a href='terms'>Terms and Conditions</a> to buy US Stocks on ${APP_NAME}, the <a href='disclosures'>Disclosures</a> of the US Broker and their <a href='policies'>Partner's Policies.</a>
 
 I also confirm that I am not:
   •  A Politically Exposed Person
   •  A Director / Official of public company
   •  Employed by a brokerage firm <a href='exposed'>Learn more</a>
 
-I hereby authorize Orvanta to submit the <a href='details'>additional KYC information</a> on my behalf, to open a US trading account under my name.`;
+I hereby authorize ${APP_NAME} to submit the <a href='details'>additional KYC information</a> on my behalf, to open a US trading account under my name.`;
 
 /** Passed to the pages that open from here: leaving them brings the declaration back. */
 const from = { oneClickKyc: true } as const;

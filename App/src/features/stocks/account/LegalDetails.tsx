@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { APP_NAME } from '@/core/config/appName';
 import { leaveFlow } from '@/core/navigation/flow';
 import { Hr } from '@/design-system/basics/Hr';
 import { Text } from '@/design-system/basics/Text';
@@ -15,8 +16,7 @@ import { useAccountStep } from './useAccountStep';
 
 const YES_OR_NO = ['Yes', 'No'];
 
-const CONSENT =
-  "By checking this, I have read & understood and agree to the <a href='terms'>Terms and Conditions</a> of Orvanta for buying US Stocks, the <a href='disclosures'>Disclosures</a> of our US Broker & our <a href='policies'>Partner's Policies.</a>";
+const CONSENT = `By checking this, I have read & understood and agree to the <a href='terms'>Terms and Conditions</a> of ${APP_NAME} for buying US Stocks, the <a href='disclosures'>Disclosures</a> of our US Broker & our <a href='policies'>Partner's Policies.</a>`;
 const papers: Readonly<Record<string, () => void>> = {
   terms: openTerms,
   disclosures: openDisclosures,

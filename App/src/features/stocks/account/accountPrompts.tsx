@@ -1,3 +1,4 @@
+import { APP_NAME } from '@/core/config/appName';
 import { calculatedENV } from '@/core/config/settings';
 import { navigate } from '@/core/navigation/navigation';
 import { openBottomSheet } from '@/data/store/sheets';
@@ -14,7 +15,7 @@ function getStarted() {
 export const StartTradingUsStock = () => (
   <Prompt
     title="Start Trading US Stocks!"
-    content="Create a US stocks account to start trading on Orvanta."
+    content={`Create a US stocks account to start trading on ${APP_NAME}.`}
     buttons={[{ title: 'Get Started', press: getStarted, event: 'Us Stock Get Started clicked' }]}
     isLogged
   />

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { APP_NAME } from '@/core/config/appName';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { logService } from '@/core/telemetry/log';
 import { setEntries } from '@/data/store/entries';
@@ -49,7 +50,7 @@ interface RatingSheetProps {
   order: { orderId: unknown; symbol: unknown; assetType: string; orderSystem: string };
 }
 
-const QUESTION = 'How likely are you to recommend Orvanta to a friend or colleague?';
+const QUESTION = `How likely are you to recommend ${APP_NAME} to a friend or colleague?`;
 
 /** Asks how likely the user is to tell others about the app. */
 export function RatingSheet({ isVisible, onClose, result, order }: RatingSheetProps) {
