@@ -1,8 +1,8 @@
-import { draft, missing, table } from './paper';
+import { contract, missing, table } from './paper';
 
 /** The policies of the partner and of the broker for US stocks, to which the user has to agree. */
 export const partnerPolicies = () =>
-  draft("Our Partner's Policies", [
+  contract("Our Partner's Policies", [
     [
       'Part 1: User agreement',
       'Between [owner of the partner], who licenses the service, and you, who use it. You accept it with your first use. A clearing agent in the United States settles the trades.',

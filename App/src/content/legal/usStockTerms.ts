@@ -1,9 +1,9 @@
 import { APP_NAME } from '@/core/config/appName';
-import { draft, missing } from './paper';
+import { contract, missing } from './paper';
 
 /** What the user and the company agree on for US stocks. `disclosures` is the address of the broker's own page. */
 export const usStockTerms = (disclosures: string) =>
-  draft('Terms of Service and Disclaimer for US Stocks', [
+  contract('Terms of Service and Disclaimer for US Stocks', [
     ['Please read these terms before you trade'],
     [
       '1. General',
