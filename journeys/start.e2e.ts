@@ -16,7 +16,7 @@ test('the logo stands on the page until the app has something to show', async ()
   });
   await page.reload({ waitUntil: 'commit' });
 
-  const logo = page.getByRole('img', { name: 'Orvanta' });
+  const logo = page.locator('#start-picture');
   await logo.waitFor();
   await keep(page, 'start');
   // the fonts of the first screen do not wait for the script
