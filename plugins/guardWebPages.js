@@ -1,4 +1,4 @@
-const { readFile, writeFile } = require('node:fs/promises');
+const { readFile, rename, writeFile } = require('node:fs/promises');
 const { dirname, join } = require('node:path');
 const {
   CodeGenerator: { mergeContents },
@@ -53,7 +53,9 @@ module.exports = (config) =>
       const file = join(dirname(require.resolve('react-native-webview/package.json')), CLIENT);
       let src = await readFile(file, 'utf8');
       for (const addition of additions) src = mergeContents({ ...addition, src, comment: '    //' }).contents;
-      await writeFile(file, src);
+      // a new file, because installed packages may be shared with other projects by hard links
+      await writeFile(`${file}.new`, src);
+      await rename(`${file}.new`, file);
       return changed;
     },
   ]);
