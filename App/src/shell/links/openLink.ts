@@ -55,8 +55,8 @@ export const longLink = async (link: string) => (isShort(link) ? (await fetchWit
  * Opens a link, wherever it comes from: the app's own links lead to their screen, short ones are looked up first,
  * other apps get theirs, such as "tel:", and web pages are shown. Never fails.
  *
- * On a locked app it waits. Only what the user presses in the app, also on a page of the help centre while it is locked,
- * may `follow` to a web page.
+ * On a locked app it waits. What the user presses inside the app may `follow` to a web page at once: the help centre is
+ * open on a locked app, too.
  */
 export const openLink = (link: string, showPage: typeof follow = wait): Promise<void> =>
   attempt(async () => {
