@@ -15,7 +15,7 @@ export interface ExploreProps {
 }
 
 const useProgress = () =>
-  useStore(({ user }, entry) => ({
+  useStore(({ user, usStockKyc }, entry) => ({
     asked: {
       riskProfileStatus: user.riskProfileMutualFunds,
       is_ready_for_trade: user.mfHome?.is_ready_for_trade ?? false,
@@ -23,6 +23,7 @@ const useProgress = () =>
       disableMFRiskProfile: entry('disableMFRiskProfile'),
     },
     fundStatus: user.MFKYCData.mfStatusValues,
+    usStockStatus: usStockKyc.kycData.kycStatus,
     isVerified: user.userInfo.is_kyc_complete,
     isExpired: user.userInfo.is_kyc_expired,
     hasBankAccount: user.isBankAccountVerified,
