@@ -22,8 +22,20 @@ async function begin(user = BEGINNER) {
       await page.getByRole('checkbox').locator('visible=true').click();
       await press('Continue');
     },
-    tellAboutFamily: async () => {
+    answer: async () => {
       await sees('A few questions');
+      // a bank must not be told what the user has never said
+      for (const [question, answer] of [
+        ['Occupation', 'Self-employed'],
+        ['Gender', 'Male'],
+        ['Marital status', 'Married'],
+      ] as const) {
+        await page.getByRole('group', { name: question }).getByRole('button', { name: 'Select' }).click();
+        const option = page.getByRole('radio', { name: answer, exact: true });
+        await option.click();
+        await option.waitFor({ state: 'detached' });
+      }
+      await press('₹5–10 lakh');
       await press('Mother');
       await field("Mother's Name").click();
       await page.keyboard.type(' Lata 2 Rao');
@@ -34,8 +46,7 @@ async function begin(user = BEGINNER) {
 
 test('for a first deposit the user enters personal details, a bank account and a nominee', async () => {
   const journey = await begin();
-  const { page, account, field, fill, choose, tellAboutFamily, arrived, sees, press, isAt, isQuiet } =
-    journey;
+  const { page, account, field, fill, choose, answer, arrived, sees, press, isAt, isQuiet } = journey;
   await keep(page, 'fd-home');
   const slider = (name: string) => page.getByRole('slider', { name, exact: true });
   await slider('You deposit').press('End');
@@ -50,7 +61,7 @@ test('for a first deposit the user enters personal details, a bank account and a
   await choose();
   await sees('A few questions');
   await keep(page, 'fd-details');
-  await tellAboutFamily();
+  await answer();
   await sees('Pay from this account?');
   await keep(page, 'fd-account');
   await press('Use this account');
@@ -109,17 +120,26 @@ test('for a first deposit the user enters personal details, a bank account and a
   assert.equal(orderData.account_details!.account_no, '123456789');
   assert.equal(orderData.nominee_details!.dob, '01/01/1940');
   assert.equal(orderData.additional_data!.skipped_nominee, false);
-  assert.equal(depositorOf(account).details!.applicant_relationship_l_name, 'Rao');
+  const { consent, ...details } = depositorOf(account).details!;
+  assert.deepEqual(Object.values(details), [
+    'SELF_EMPLOYED',
+    'MALE',
+    'MARRIED',
+    '5_10',
+    'MOTHER',
+    'Lata',
+    'Rao',
+  ]);
   isQuiet();
 });
 
 test('the booking goes on after an identity check, and after a bank check without an answer', async () => {
   const journey = await begin();
-  const { page, server, account, choose, tellAboutFamily, sees, press, isAt, isGone, isQuiet } = journey;
+  const { page, server, account, choose, answer, sees, press, isAt, isGone, isQuiet } = journey;
   const identity = identityOf(account);
   identity.isRecheckDue = true;
   await choose();
-  await tellAboutFamily();
+  await answer();
   await isAt('KCP');
   identity.isRecheckDue = false;
   await page.goBack();

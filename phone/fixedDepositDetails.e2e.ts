@@ -11,6 +11,12 @@ test('a first deposit asks about the user, their bank account and their nominee'
   await sees('For how long?');
   await press('I agree');
   await press('Continue');
+  // the lowest one first
+  for (const answer of ['Married', 'Male', 'Self-employed']) {
+    await press('Select');
+    await press(answer);
+  }
+  await press('₹5–10 lakh');
   await press('Mother');
   await fill("Mother's Name", 'Lata Rao');
   await press('Continue');

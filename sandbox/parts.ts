@@ -143,6 +143,10 @@ export const link = (icon: string, title: string, onClick: ActionRequest) =>
     node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
   );
 
+/** The possible answers to a question, from their words by value. */
+export const answers = (words: Readonly<Record<string, string>>) =>
+  Object.entries(words).map(([value, label]) => ({ value, label }));
+
 /** Questions of new users. A press opens the answer. */
 export const questions = (title: string, answers: Readonly<Record<string, string>>) =>
   section(

@@ -1,11 +1,10 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, node, note } from '@/core/nodes';
-import { all, initialState, open, page, set, sheet, strong, tile } from '../../parts';
+import { all, answers, initialState, open, page, set, sheet, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
 import { depositorOf } from '../../world/depositors';
-
-const options = (texts: Readonly<Record<string, string>>) =>
-  Object.entries(texts).map(([value, label]) => ({ value, label }));
+import { GENDERS, INCOMES, investorOf, MARITAL_STATUSES, OCCUPATIONS } from '../../world/person';
 
 const BANK = 'fd_addBank_bottomSheet';
 const NOMINEE = 'fd_nominee_bottomSheet';
@@ -37,8 +36,32 @@ function bankSheet({ bank_account_number = '', ifsc_code, account_type, bank_nam
   );
 }
 
+/** The form begins with the first answer, so that must not be one which the user has never given. */
+const orNone = (words: Readonly<Record<string, string>>) => [
+  { value: '', label: 'Select' },
+  ...answers(words),
+];
+
+/** What the user has told the funds already, in the fields of the form. */
+function toldToFunds(account: Account) {
+  const { occupation, gender, marital_status, gross_annual_income, mother_name } = investorOf(account);
+  const [first, ...others] = mother_name?.split(' ') ?? [];
+  return {
+    occupation_employee_type: occupation,
+    gender,
+    marital_status,
+    annual_income: gross_annual_income,
+    ...(first && {
+      applicant_relationship: 'MOTHER',
+      applicant_relationship_f_name: first,
+      applicant_relationship_l_name: others.join(' '),
+    }),
+  };
+}
+
 export function applicantPage({ params = {} }: { params?: KnownBank }, caller: Caller): PageAnswer {
-  const { details, bank } = depositorOf(signedIn(caller));
+  const account = signedIn(caller);
+  const { details = toldToFunds(account), bank } = depositorOf(account);
   return [
     ...page('About you').components,
     initialState({ [BANK]: false }),
@@ -46,31 +69,21 @@ export function applicantPage({ params = {} }: { params?: KnownBank }, caller: C
       title1: 'A few questions',
       title2: 'The bank needs this to open your deposit.',
       occupationTitle: 'Occupation',
-      occupationOptions: options({
-        SALARIED: 'Salaried',
-        SELF_EMPLOYED: 'Self-employed',
-        STUDENT: 'Student',
-        RETIRED: 'Retired',
-      }),
+      occupationOptions: orNone(OCCUPATIONS),
       genderTitle: 'Gender',
-      genderOptions: options({ MALE: 'Male', FEMALE: 'Female', OTHER: 'Other' }),
+      genderOptions: orNone(GENDERS),
       maritalStatusTitle: 'Marital status',
-      maritalStatusOptions: options({ MARRIED: 'Married', SINGLE: 'Single' }),
+      maritalStatusOptions: orNone(MARITAL_STATUSES),
       incomeTitle: 'Annual income',
-      incomeOptions: options({
-        UP_TO_1: 'Up to ₹1 lakh',
-        '1_5': '₹1–5 lakh',
-        '5_10': '₹5–10 lakh',
-        MORE: 'More than ₹10 lakh',
-      }),
+      incomeOptions: orNone(INCOMES),
       selectRelationTitle: 'Parent or spouse',
-      relationOptions: options({ FATHER: 'Father', MOTHER: 'Mother', SPOUSE: 'Spouse' }),
+      relationOptions: answers({ FATHER: 'Father', MOTHER: 'Mother', SPOUSE: 'Spouse' }),
       checkboxDescription:
         'I live in India, pay tax only in India, am not a politically exposed person, and do not work for the bank.',
       buttonCTATitle: 'Continue',
       // a user whose bank account is known only has to make the declarations again
       isKycFlow: !bank,
-      ...(details && { data: details }),
+      data: details,
     }),
     bankSheet(params),
   ];

@@ -4,6 +4,7 @@ import type { Account } from '../../world/accounts';
 import { addBankAccount, isTheirs } from '../../world/bankAccounts';
 import { identityOf } from '../../world/identity';
 import { nomineesOf, type SentNominee } from '../../world/nominees';
+import { investorOf, type SentInvestor } from '../../world/person';
 import { fundAccountOf } from '../shell/records';
 import { bankPage, beginning, detailsPage, ending, failure, PATIENCE } from './accountPages';
 
@@ -13,7 +14,7 @@ const SLOW = '77';
 /** Milliseconds that a slow bank needs: more than the form waits before it says so. */
 const SLOWNESS = PATIENCE + 2000;
 
-interface Told {
+interface Told extends SentInvestor {
   detail_identifier?: string;
   account_number?: string;
   ifsc_code?: string;
@@ -47,6 +48,7 @@ const keep: Answer = ({ data = {} }: { data?: Told }, caller) => {
   const account = signedIn(caller);
   if (data.detail_identifier === 'bank_data') return keepBankAccount(account, data);
   if (data.detail_identifier === 'nominee_data') return keepNominees(account, data);
+  Object.assign(investorOf(account), data);
   identityOf(account).funds.details = 'PASS';
   return { status: 'success', message: 'Your details are saved.' };
 };

@@ -1,7 +1,20 @@
 import { box, button, node, note } from '@/core/nodes';
-import { failed, keyed, lastPage, line, open, outcome, page, section, tile, withFooter } from '../../parts';
+import {
+  answers,
+  failed,
+  keyed,
+  lastPage,
+  line,
+  open,
+  outcome,
+  page,
+  section,
+  tile,
+  withFooter,
+} from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { identityOf, type Progress } from '../../world/identity';
+import { GENDERS, INCOMES, MARITAL_STATUSES, OCCUPATIONS } from '../../world/person';
 import { WAYS } from '../kyc/missing';
 import { fundAccountOf } from '../shell/records';
 
@@ -91,7 +104,6 @@ export const failure = withFooter(
   ),
 );
 
-const choices = (...labels: string[]) => labels.map((label, i) => ({ label, value: `0${i + 1}` }));
 const empty = { value: '', error: '' };
 const title = (words: string) => page(words).components;
 
@@ -107,31 +119,18 @@ export function detailsPage(_: unknown, caller: Caller): PageAnswer {
       greeting: { title: 'A few questions', subTitle: 'SEBI requires every fund to know its investors.' },
       isNewUserForm,
       formDefaultState: { countryTextInput: { ...empty, value: 'India' } },
-      gender: { label: 'Gender', options: choices('Female', 'Male', 'Other') },
-      maritalStatus: { label: 'Marital status', options: choices('Single', 'Married', 'Other') },
+      gender: { label: 'Gender', options: answers(GENDERS) },
+      maritalStatus: { label: 'Marital status', options: answers(MARITAL_STATUSES) },
       fathersName: { label: 'Father’s name', placeholder: 'First and last name' },
       mothersName: { label: 'Mother’s name', placeholder: 'First and last name' },
       pinCode: { label: 'PIN code', placeholder: 'Six digits' },
       locationTextInput: { label: 'City', placeholder: 'Where you live' },
-      OccupationInput: {
-        label: 'Occupation',
-        options: choices(
-          'Private company',
-          'Public sector',
-          'Self-employed',
-          'Student',
-          'Retired',
-          'Homemaker',
-        ),
-      },
+      OccupationInput: { label: 'Occupation', options: answers(OCCUPATIONS) },
       sourceWealth: {
         label: 'Source of income',
-        options: choices('Salary', 'Business', 'Family', 'Savings'),
+        options: answers({ SALARY: 'Salary', BUSINESS: 'Business', FAMILY: 'Family', SAVINGS: 'Savings' }),
       },
-      income: {
-        label: 'Annual income',
-        options: choices('Up to ₹1 lakh', '₹1–5 lakh', '₹5–10 lakh', 'More than ₹10 lakh'),
-      },
+      income: { label: 'Annual income', options: answers(INCOMES) },
       agreement: { label: 'I pay tax only in India, and am not a politically exposed person.' },
       submitButton: { label: 'Continue' },
       nomineeBottomSheet: {

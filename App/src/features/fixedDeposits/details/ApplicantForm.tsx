@@ -79,7 +79,8 @@ export const ApplicantForm = widget<ApplicantFormProps>(
       setTold((held) => ({ ...held, [field]: value }));
     const question = (field: Field, label: string, options: Options) => ({
       label,
-      options,
+      // an option without a value stands for no answer yet, and cannot be chosen
+      options: options.filter(({ value }) => value !== ''),
       value: told[field],
       onSelect: (value: string) => {
         const [event, property] = events[field];
