@@ -5,6 +5,8 @@ import { addBankAccount, isTheirs } from '../../world/bankAccounts';
 import { identityOf } from '../../world/identity';
 import { nomineesOf, type SentNominee } from '../../world/nominees';
 import { investorOf, type SentInvestor } from '../../world/person';
+import { fundConsent } from '../auth/consents';
+import { guarded } from '../auth/guarded';
 import { fundAccountOf } from '../shell/records';
 import { bankPage, beginning, detailsPage, ending, failure, PATIENCE } from './accountPages';
 
@@ -53,11 +55,23 @@ const keep: Answer = ({ data = {} }: { data?: Told }, caller) => {
   return { status: 'success', message: 'Your details are saved.' };
 };
 
+/** Has the user confirm that they want no nominee, and leads them to the next step. */
+const skipNominee: Answer = (_, caller) => {
+  const account = signedIn(caller);
+  return guarded(caller, {
+    useCase: 'MUTUAL_FUND_TRADE',
+    texts: fundConsent('NOMINEE_SKIP', {}, account),
+    carryOut: () => void keepNominees(account, {}),
+    final: () => ({ verifySuccessAction: { action: 'replacePage', params: { page: 'MF_BANK_DETAIL' } } }),
+  });
+};
+
 /** The way to an account for mutual funds. */
 export const account: Area = {
   operations: {
     isKRADone: (_, caller) => (identityOf(signedIn(caller)).funds.isBlocked ? 'BLOCKED' : 'OK'),
     getMFKYCStatus: (_, caller) => fundAccountOf(signedIn(caller)).kycDetails,
+    skipNominee,
     submitMFKycData: keep,
     updateMFKycData: keep,
   },

@@ -1,9 +1,10 @@
 import type { ActionParams, TypedNode } from '@/core/layout';
-import { box, button, fed, node, note, text } from '@/core/nodes';
-import { headerRow, keyed, link, open, page, row, strong, tile, when, withFooter } from '../../parts';
+import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
+import { headerRow, keyed, link, open, pill, row, strong, tile, when, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { dateOf } from '../../world/clock';
+import { identityOf } from '../../world/identity';
 import { nomineesOf, type SentNominee } from '../../world/nominees';
 import { called, sheetChange } from './mandateParts';
 
@@ -26,10 +27,21 @@ const relation = ['Son', 'Daughter', 'Spouse', 'Father', 'Mother', 'Other'].map(
   value: label.toUpperCase(),
 }));
 
-function form({ params = {} }: { params?: ActionParams }): PageAnswer {
-  const { fromNomineeList: _, ...nomineeParams } = params;
+/** Goes on to an account for funds without a nominee. */
+const skip = pill('Not now', {
+  name: 'callAPI',
+  params: { queries: [{ name: 'skipNominee', type: 'mutation', variables: {} }] },
+});
+
+function form({ params = {} }: { params?: ActionParams }, caller: Caller): PageAnswer {
+  const { fromNomineeList, ...nomineeParams } = params;
+  const maySkip = !fromNomineeList && identityOf(signedIn(caller)).funds.nominee === 'NOT_STARTED';
   return [
-    ...page('Add a nominee').components,
+    headerRow(
+      backArrow,
+      box({ flex: 1 }, text('Add a nominee', { variant: 'title1', weight: 700, renderAs: 'h1' })),
+      ...(maySkip ? [skip] : []),
+    ),
     node('addNomineeForm', {
       relation,
       nomineeParams,
