@@ -147,7 +147,7 @@ export const bankAccounts: Area = {
         mt: 'xs',
       }),
       box({ height: 24 }),
-      button('Explore funds', open('MARKET'), { variant: 'secondary' }),
+      button('Explore funds', open('ASSETHOME', { asset: 'MF' }), { variant: 'secondary' }),
     ],
     IDENTITY_ADDITIONAL_DETAILS: (args: IdentityStep, caller) =>
       Number(args.params?.userStep) === 2 ? firstAccount(caller) : declarationPage(args),
