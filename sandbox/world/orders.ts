@@ -23,6 +23,7 @@ export interface Order {
   /** What came of it, or is still to come. */
   words: string;
   isOpen?: boolean;
+  endedAt?: number;
 }
 
 /** The smallest and the largest order in rupees, also for sales. */
@@ -155,6 +156,7 @@ export class CoinOrder implements Order {
   readonly kind = 'COINS';
   readonly id: string = orderNumber();
   readonly placedAt: number = Date.now();
+  endedAt?: number;
   readonly terms: Omit<Quote, 'id' | 'expiresAt'>;
   state: OrderState;
   /** What the order has paid and got so far. */
@@ -192,7 +194,7 @@ export class CoinOrder implements Order {
     return WORDS[this.state];
   }
 }
-const WORDS = {
+export const WORDS = {
   PROGRESS: 'Processing',
   PENDING: 'Pending',
   PAUSED: 'Paused',
@@ -218,7 +220,9 @@ const earlier = (account: Account): Order[] => [
     },
     { id: orderNumber('waits'), placedAt: Date.now() - DAY },
   ),
-  ...pastOrdersOf(account).map(({ terms, order }) => new CoinOrder(terms, order)),
+  ...pastOrdersOf(account).map(
+    ({ terms, order }) => new CoinOrder(terms, { endedAt: order.placedAt, ...order }),
+  ),
   {
     id: 'f1',
     kind: 'FUNDS',
@@ -271,7 +275,7 @@ function trade(account: Account, order: CoinOrder, isHalf = false) {
 function end(account: Account, order: CoinOrder, state: OrderState) {
   const rest = Number(subtract(order.terms.pays, order.paid));
   if (rest && order.terms.type !== 'SIP') move(account, paysWith(order), rest, 'inOrders', 'free');
-  order.state = state;
+  Object.assign(order, { state, endedAt: Date.now() });
 }
 
 function settleInstant(account: Account, order: CoinOrder) {

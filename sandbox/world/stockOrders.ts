@@ -28,6 +28,7 @@ export interface StockOrder {
   /** The total cost, or the proceeds. */
   amount: number;
   placedAt: number;
+  endedAt?: number;
   state: 'OPEN' | 'EXECUTED' | 'PARTIALLY_EXECUTED' | 'CANCELLED' | 'REJECTED';
   fate?: ReturnType<typeof fateOf>;
 }
@@ -67,7 +68,7 @@ function execute(account: Account, order: StockOrder, quantity: number, price: n
     move(account, currency, Number(subtract(order.amount, amount)), 'inOrders', 'free');
   }
   const state = quantity < order.quantity ? 'PARTIALLY_EXECUTED' : 'EXECUTED';
-  Object.assign(order, { quantity, price, amount, state });
+  Object.assign(order, { quantity, price, amount, state, endedAt: Date.now() });
 }
 
 /**
@@ -183,7 +184,7 @@ function openOrder(account: Account, id: unknown): StockOrder {
 export function cancelStockOrder(account: Account, id: unknown): void {
   const order = openOrder(account, id);
   release(account, order);
-  order.state = 'CANCELLED';
+  Object.assign(order, { state: 'CANCELLED', endedAt: Date.now() });
 }
 
 /** Changes the price of a waiting order, and the money that is reserved for it. */

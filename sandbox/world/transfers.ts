@@ -101,7 +101,8 @@ function carryOut(account: Account, transfer: Transfer) {
   transfer.state = hasFailed ? 'Failed' : isOpen ? 'Pending' : 'Completed';
   const words = hasFailed ? 'Failed, you were not charged' : isOpen ? 'Pending' : `To ${to.label}`;
   const amount = quantity(coin, transfer.amount);
-  ordersOf(account).unshift({ id, kind: 'COINS', title: `${coin.name} sent`, amount, words, isOpen });
+  const title = `${coin.name} sent`;
+  ordersOf(account).unshift({ id, kind: 'COINS', title, amount, words, isOpen, endedAt: transfer.sentAt });
 }
 
 /** What the user has sent. */

@@ -38,7 +38,7 @@ const addressesOf = (payment: Payment, { origin }: Caller) => {
   return { authorise_url: paymentURL, callback_url: callbackURL };
 };
 
-const texts: Readonly<Record<MandateStatus, readonly [title: string, words: string]>> = {
+export const AUTOPAY: Readonly<Record<MandateStatus, readonly [title: string, words: string]>> = {
   CREATED: ['Not approved yet', 'You left your bank’s page before you approved it.'],
   SUBMITTED: ['Your bank is checking it', 'This can take a day.'],
   APPROVED: ['Autopay is on', 'Your bank pays your SIPs on their due dates.'],
@@ -49,7 +49,7 @@ function current(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const [mandate] = mandatesOf(account);
   if (!mandate) return page('Autopay', note('You have not set up autopay yet.'));
-  const [title, words] = texts[statusOf(mandate)];
+  const [title, words] = AUTOPAY[statusOf(mandate)];
   const about = (...more: TypedNode[]) => section(title, note(words), facts(account, ...more));
   return isInForce(mandate)
     ? withFooter(
@@ -74,7 +74,7 @@ function result({ params = {} }: { params?: Ended }, caller: Caller): PageAnswer
   const all = mandatesOf(account);
   const mandate = all.find(({ id }) => id === mandate_id) ?? all[0];
   const status = mandate ? statusOf(mandate) : 'CREATED';
-  const [title, words] = texts[status];
+  const [title, words] = AUTOPAY[status];
   const sign = status === 'REJECTED' ? failed : undecided;
   if (!mandate || !isInForce(mandate))
     return ended(

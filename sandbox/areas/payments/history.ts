@@ -73,7 +73,7 @@ const STATES: Readonly<Record<Payment['state'], readonly [Variant, status: strin
   REFUNDED: ['rejected', 'Refunded', 'down_arrow_on_line_grey'],
 };
 
-function paymentEntry(account: Account, payment: Payment): Entry {
+export function paymentEntry(account: Account, payment: Payment): Entry {
   const { id, at, state, purpose, way, amount, currency } = payment;
   const [variant, status, icon = 'down_arrow_on_line_grey'] = STATES[state];
   const isDeposit = purpose === 'DEPOSIT';

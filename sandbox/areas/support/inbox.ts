@@ -2,10 +2,13 @@ import type { ActionRequest, TypedNode } from '@/core/layout';
 import { backArrow, box, button, node, note, text } from '@/core/nodes';
 import { event, innerHeaderRow, link, open, page, section, strong, tile, when } from '../../parts';
 import type { Area, Caller } from '../../server/area';
-import { type Account, investorId } from '../../world/accounts';
-import { type Coin, coins, priceOf } from '../../world/market';
+import { type Account, investorId, perAccount } from '../../world/accounts';
+import { type Coin, coins, opened, priceOf } from '../../world/market';
 import { walletOf } from '../../world/wallet';
+import type { World } from '../../world/world';
+import { hasFundAccount } from '../kyc/status';
 import { empty } from '../portfolio/empty';
+import { endsOf } from './ends';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -37,6 +40,7 @@ interface Words {
 const message = (name: string, at: number, { title, words, leadsTo, buttons = [] }: Words) => ({
   id: `${name}_${at}`,
   _id: `${name}_${at}`,
+  date: at,
   isRead: false,
   msg: {
     content: [
@@ -54,11 +58,26 @@ const message = (name: string, at: number, { title, words, leadsTo, buttons = []
 
 type Message = ReturnType<typeof message>;
 
+/** For so long a message about something that has ended stays in the inbox, in milliseconds. */
+const KEPT = 7 * DAY * 1000;
+
+/** What has come of the user's own orders, payments and checks. */
+const ownNews = (account: Account): readonly Message[] =>
+  endsOf(account)
+    .filter(({ at }) => at > Date.now() - KEPT)
+    .map(({ id, at, title, words, page }) => ({
+      ...message(id, Math.floor(at / 1000), { title, words, leadsTo: toPage(page) }),
+      isRead: at < opened,
+    }));
+
 const changeOf = (coin: Coin) => priceOf(coin).change_day;
 
 /** The news about the large coin that has moved most. */
 function newsOfPrice(): Words {
-  const coin = coins.slice(0, 30).reduce((a, b) => (Math.abs(changeOf(b)) > Math.abs(changeOf(a)) ? b : a));
+  const coin = coins
+    .slice(0, 30)
+    .filter(({ isSuspended }) => !isSuspended)
+    .reduce((a, b) => (Math.abs(changeOf(b)) > Math.abs(changeOf(a)) ? b : a));
   const { symbol, name } = coin;
   const change = changeOf(coin);
   return {
@@ -72,44 +91,38 @@ function newsOfPrice(): Words {
   };
 }
 
-/** The messages of the engagement service, by its account for each asset class. */
-const writeMessages = (origin: string): Readonly<Record<string, Message[]>> => ({
-  'local-crypto': [
-    message('price', today(5 * MINUTE), newsOfPrice()),
-    message('reports', today(3 * HOUR), {
-      title: 'Your reports are ready',
-      words: 'Everything you need for your tax return.',
-      leadsTo: toPage('REPORTS'),
-    }),
-    message('learn', today(0) - DAY, {
-      title: 'What is a blockchain?',
-      words: 'An introduction for beginners, in three minutes.',
-      leadsTo: toPage(`NEW_ARTICLEWV&articleUrl=${origin}/articles/blockchain`),
-    }),
-  ],
-  'local-funds': [
-    message('holiday', today(2 * HOUR), {
-      title: 'Monday is a market holiday',
-      words: 'Mutual fund orders placed on Monday are processed on Tuesday.',
-    }),
-    message('first', today(0) - 4 * DAY, {
-      title: 'New to mutual funds?',
-      words: 'Find answers to common questions in Help.',
-      leadsTo: toPage('SUPPORT'),
-    }),
-  ],
-});
-
+const forInvestors = (origin: string): readonly Message[] => [
+  message('price', today(5 * MINUTE), newsOfPrice()),
+  message('reports', today(3 * HOUR), {
+    title: 'Your reports are ready',
+    words: 'Everything you need for your tax return.',
+    leadsTo: toPage('REPORTS'),
+  }),
+  message('learn', today(0) - DAY, {
+    title: 'What is a blockchain?',
+    words: 'An introduction for beginners, in three minutes.',
+    leadsTo: toPage(`NEW_ARTICLEWV&articleUrl=${origin}/articles/blockchain`),
+  }),
+];
 /** What somebody finds who has not invested yet. */
-const welcome = (): Readonly<Record<string, Message[]>> => ({
-  'local-crypto': [
-    message('welcome', today(0), {
-      title: 'Welcome to Orvanta',
-      words: 'New to investing? Find answers to common questions in Help.',
-      leadsTo: toPage('SUPPORT'),
-    }),
-  ],
-});
+const welcome = (): readonly Message[] => [
+  message('welcome', today(0), {
+    title: 'Welcome to Orvanta',
+    words: 'New to investing? Find answers to common questions in Help.',
+    leadsTo: toPage('SUPPORT'),
+  }),
+];
+const aboutFunds = (): readonly Message[] => [
+  message('holiday', today(2 * HOUR), {
+    title: 'Monday is a market holiday',
+    words: 'Mutual fund orders placed on Monday are processed on Tuesday.',
+  }),
+  message('first', today(0) - 4 * DAY, {
+    title: 'Questions about mutual funds?',
+    words: 'Find the answers in Help.',
+    leadsTo: toPage('SUPPORT'),
+  }),
+];
 
 interface Reader {
   /** The account of the engagement service, one for each asset class. */
@@ -118,14 +131,31 @@ interface Reader {
   identity?: string;
 }
 
-const inboxes = new WeakMap<Account, Readonly<Record<string, Message[]>>>();
-function inboxOf({ account = '', identity }: Reader, { world, origin }: Caller): Message[] {
-  const reader = world.accounts.find(({ uuid }) => [uuid, investorId(uuid)].includes(identity ?? ''));
+interface Inbox {
+  /** What the service has written to the user by itself, by its account. It is written once. */
+  letters?: Readonly<Record<string, readonly Message[]>>;
+  /** The ids of the messages that the user has read. */
+  read: Set<string>;
+}
+const inboxes = perAccount((): Inbox => ({ read: new Set() }));
+
+const lettersTo = (account: Account, origin: string) => ({
+  'local-crypto': Object.keys(walletOf(account).coins).length ? forInvestors(origin) : welcome(),
+  'local-funds': hasFundAccount(account) ? aboutFunds() : [],
+});
+
+const readerOf = (identity = '', { accounts }: World) =>
+  accounts.find(({ uuid }) => [uuid, investorId(uuid)].includes(identity));
+
+function inboxOf({ account = '', identity }: Reader, { world, origin }: Caller) {
+  const reader = readerOf(identity, world);
   if (!reader) return [];
-  const isNew = !Object.keys(walletOf(reader).coins).length;
-  const written = inboxes.get(reader) ?? (isNew ? welcome() : writeMessages(origin));
-  inboxes.set(reader, written);
-  return written[account] ?? [];
+  const inbox = inboxes(reader);
+  inbox.letters ??= lettersTo(reader, origin);
+  const news = account === 'local-crypto' ? ownNews(reader) : [];
+  return [...news, ...(inbox.letters[account] ?? [])]
+    .map((each) => ({ ...each, isRead: each.isRead || inbox.read.has(each.id) }))
+    .sort((a, b) => b.date - a.date);
 }
 
 const settings: ActionRequest = open('NOTIFICATION');
@@ -204,10 +234,10 @@ export const inbox: Area = {
   },
   rest: {
     'POST /engagement/inbox': inboxOf,
-    'POST /engagement/markRead': ({ id, ...reader }: Reader & { id?: string }, caller) => {
-      const found = inboxOf(reader, caller).find((each) => each.id === id);
-      if (found) found.isRead = true;
-      return { success: Boolean(found) };
+    'POST /engagement/markRead': ({ id = '', identity }: Reader & { id?: string }, { world }) => {
+      const reader = readerOf(identity, world);
+      if (reader) inboxes(reader).read.add(id);
+      return { success: Boolean(reader) };
     },
   },
 };

@@ -4,7 +4,7 @@ import { engagement } from '@/core/platform/vendors/engagement';
 import { getUserInfo } from '@/data/rest/requests';
 import { entries, setEntries } from '@/data/store/entries';
 import { installRegistries } from '@/shell/registries';
-import { sandbox, signInAs, signInForTest } from '@/testing/sandbox';
+import { sandbox, signInAs } from '@/testing/sandbox';
 import { Connected, onScreen } from '@/testing/screen';
 import { byDay } from './days';
 import { useNotificationIcon } from './hooks';
@@ -22,7 +22,8 @@ beforeAll(installRegistries);
 beforeEach(async () => {
   vi.restoreAllMocks();
   await sandbox.reset();
-  await signInForTest();
+  // has messages in both accounts
+  await signInAs('9876543212');
   await identify();
 });
 
@@ -57,10 +58,11 @@ test('a damaged message hides no other one, and does not count as unread', async
 });
 
 test('each user has an inbox of their own', async () => {
-  expect(await readInbox()).toHaveLength(5);
+  const unread = async () => (await readInbox()).filter(({ isRead }) => !isRead).map(({ title }) => title);
+  expect(await unread()).toHaveLength(5);
   await signInAs('9876543213');
   await identify();
-  expect((await readInbox())?.map(({ title }) => title)).toEqual(['Welcome to Orvanta']);
+  expect(await unread()).toEqual(['Welcome to Orvanta']);
 });
 
 test('an inbox that does not answer offers another try, and is not shown as empty', async () => {
