@@ -37,7 +37,7 @@ function signUp(phone: string): Account {
     fullName: '',
     email: '',
     hasAcceptedTerms: false,
-    hasFunds: false,
+    hasFunds: true,
     otpTries: TRIES,
     pinTries: TRIES,
   };

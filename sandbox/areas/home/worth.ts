@@ -121,10 +121,10 @@ const allClasses = (account: Account) =>
 
 /**
  * The user's holdings and wallet, with an invitation in place of the holdings while there are none. A user who may not
- * trade yet sees the steps to that instead.
+ * trade yet sees the steps to that instead, and what they lead to.
  */
 export const holdings = (account: Account): readonly TypedNode[] => {
-  if (!mayTrade(account)) return [stepsToTrade(account)];
+  if (!mayTrade(account)) return [stepsToTrade(account), ...(account.hasFunds ? [ways] : [])];
   const [owned, offered] = account.hasFunds
     ? [[allClasses(account)], [invitation(account), ways]]
     : [[liveDayGain, worth(account)], [invitation(account)]];

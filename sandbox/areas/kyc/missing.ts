@@ -128,7 +128,7 @@ export function stepsToTrade(account: Account): TypedNode {
     {
       variant: 'new',
       title: isNew ? 'Invest in minutes' : [praise, account.firstName].filter(Boolean).join(', '),
-      description: isNew ? 'Four steps to your first coin' : stepsLeft(account),
+      description: isNew ? 'Four steps to your first investment' : stepsLeft(account),
     },
     stepList(account),
     toNextStep(account),
