@@ -91,6 +91,7 @@ function newsOfPrice(): Words {
   };
 }
 
+/** For users who have coins. */
 const forInvestors = (origin: string): readonly Message[] => [
   message('price', today(5 * MINUTE), newsOfPrice()),
   message('reports', today(3 * HOUR), {
@@ -112,6 +113,7 @@ const welcome = (): readonly Message[] => [
     leadsTo: toPage('SUPPORT'),
   }),
 ];
+/** For users with an account for funds. */
 const aboutFunds = (): readonly Message[] => [
   message('holiday', today(2 * HOUR), {
     title: 'Monday is a market holiday',
