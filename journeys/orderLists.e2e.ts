@@ -14,6 +14,7 @@ test('a long list shows each order once, and keeps only some of them on the page
     type: 'INSTANT',
     rate: 5e6,
     fee: 1,
+    tax: 0,
     amount: 500,
   } as const;
   const COUNT = 400;

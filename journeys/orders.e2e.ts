@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { add } from '@/core/money/decimal';
 import { RETURNING } from '../sandbox/world/accounts';
-import { coinBySymbol } from '../sandbox/world/market';
+import { type Sold, soldOf } from '../sandbox/world/boosted';
+import { coinBySymbol, rupees } from '../sandbox/world/market';
 import { place, quote } from '../sandbox/world/orders';
 import { balanceOf } from '../sandbox/world/wallet';
 import { type Journey, keep, setOut } from './support';
@@ -46,12 +48,40 @@ test('a new order is in the list at once, and still there after a restart; when 
     .waitFor();
   await keep(page, 'orders');
   await page
+    .getByRole('button', { name: /Sold for/ })
+    .first()
+    .click();
+  await sees('TDS (1%)');
+  await keep(page, 'order-sale');
+  await page.keyboard.press('Escape');
+  await page
     .getByRole('button', { name: /Completed/ })
     .first()
     .click();
   await press('Download Invoice');
   await press('Yes, Download');
   await until(() => arrived('/invoice').length === 1);
+  isQuiet();
+});
+
+test('a boosted coin is sold for what the user was told, after tax', async () => {
+  const journey = await setOut({ width: 360, height: 640 });
+  const { page, isQuiet, sees, press, signIn } = journey;
+  const account = accountOf(journey);
+  const before = balanceOf(account, 'inr');
+  await signIn('/ORDERS');
+  await page.getByText('Boosted', { exact: true }).click();
+  await page.getByRole('button', { name: 'Sell' }).first().click();
+  await sees('TDS (1%)');
+  await sees(/^Sell for about/);
+  await keep(page, 'boosted-question');
+  await press(/^Sell for about ₹/);
+  await sees('You received');
+  await keep(page, 'boosted-sold');
+  const [{ got, tax }] = soldOf(account) as [Sold];
+  assert.equal(balanceOf(account, 'inr'), Number(add(before, got)));
+  await sees(rupees(got));
+  await sees(rupees(tax));
   isQuiet();
 });
 

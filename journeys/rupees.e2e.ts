@@ -5,6 +5,7 @@ import { add, subtract } from '@/core/money/decimal';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
 import { boostedOf, paidFor } from '../sandbox/world/boosted';
 import type { Fault } from '../sandbox/world/faults';
+import { rupees as inRupees } from '../sandbox/world/market';
 import { coinOrdersOf } from '../sandbox/world/orders';
 import { paymentsOf, totalOf } from '../sandbox/world/paymentList';
 import { BANK_TIME, requestWithdrawal, settlePayments, withdrawalOf } from '../sandbox/world/payments';
@@ -99,10 +100,15 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
   await press('Sell');
   await type(String(bought));
   await press('Check your order');
+  await sees('TDS (1%)');
+  await keep(page, 'sale-preview');
   await press(`Sell ${bought} BTC`);
   await sees('You sold Bitcoin');
   const left = rupees();
-  assert.equal(left, Number(add(0.5, coinOrdersOf(asha)[0]!.got)));
+  const [sale] = coinOrdersOf(asha);
+  assert.equal(left, Number(add(0.5, sale!.got)));
+  await sees(inRupees(sale!.terms.tax));
+  await keep(page, 'sale-result');
   await press('Close');
 
   await page.goBack();

@@ -102,7 +102,7 @@ test('rupees, dollars and funds each have a list of their own', async () => {
     assert.doesNotMatch(await list.innerText(), others);
   };
   await signIn('/WALLET', INVESTOR);
-  await holds('₹16,290.89', /\$/);
+  await holds('₹16,060.60', /\$/);
   await press('Dollars');
   await holds('$100.87', /₹/);
   await keep(page, 'wallet-dollars');
@@ -113,7 +113,7 @@ test('rupees, dollars and funds each have a list of their own', async () => {
   await isGone('USD Details');
   await press('All transactions');
   await isAt('TRANSACTION_HISTORY');
-  await holds('₹16,290.89', /\$|Fund/);
+  await holds('₹16,060.60', /\$|Fund/);
   await press('US stocks');
   await holds('$100.87', /₹/);
   await press('Funds');

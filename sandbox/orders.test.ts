@@ -53,6 +53,19 @@ for (const [name, terms, pays] of CASES)
     assert.deepEqual([atOnce, later], [laidAside(placed), traded(placed)]);
   });
 
+for (const [name, coin, amount] of [
+  ['a sale', btc, 0.0015],
+  ['a sale with its fee on top', eth, 0.1],
+  ['a sale that is filled in part', coinBySymbol.get('doge')!, 105],
+] as const)
+  test(`1% of what ${name} brings is deducted, and the order tells how much`, () => {
+    const { placed, later } = changes({ coin, isSale: true, amount });
+    const { money, fee, tax, coins } = placed.figures;
+    assert.deepEqual([later[0], later[2]], [money, -coins]);
+    assert.ok(Math.abs((money + tax) / 100 - tax) <= 0.01, `${tax} of ${money}`);
+    assert.ok(Math.abs(coins * placed.terms.rate - (money + fee + tax)) < 0.03);
+  });
+
 test('after each way in which an order can end, the wallet is right', () => {
   const ends = [101, 102, 105].map((amount) => {
     const { placed, later } = changes({ amount });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
-import { add } from '@/core/money/decimal';
+import { add, roundAmount, subtract } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { fundReport, usReport } from './areas/portfolio/reportFiles';
 import { type Account, BEGINNER, INVESTOR, LAPSED, NOT_READY, REFUSED, RETURNING } from './world/accounts';
@@ -238,9 +238,10 @@ test('a boosted coin sells at the price of the last trade, and the loss is never
     assert.equal(Number(add(balanceOf(account, 'inr'), -before)), got);
     return { price, got };
   };
-  // 0.4 at 12,480, three times as strong
+  // 0.4 at 12,480, three times as strong, less the tax
   const { price, got } = sell(-5);
-  assert.equal(got, Math.floor(100 * (4992 + 1.2 * (price - 12_480)) + 1e-6) / 100);
+  const worth = Math.floor(100 * (4992 + 1.2 * (price - 12_480)) + 1e-6) / 100;
+  assert.equal(got, Number(subtract(worth, roundAmount(worth / 100, 2))));
   assert.equal(sell(-60).got, 0);
   forgetChanges();
 });

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { certificate } from './areas/portfolio/reportFiles';
 import { INVESTOR } from './world/accounts';
-import { rupees } from './world/market';
+import { sellBoosted } from './world/boosted';
+import { DAY, rupees } from './world/market';
 import { coinOrdersOf } from './world/orders';
 import { pastQuarters } from './world/taxYears';
 import { World } from './world/world';
@@ -19,22 +20,33 @@ test('a quarter has its report as soon as it is over in India', () => {
   }
 });
 
-test('the tax certificates together list each sale once, with its proceeds', () => {
+test('the tax certificates together list each sale once, with what it has brought and the tax', (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const world = new World();
+  const account = world.accounts.ofPhone(INVESTOR.phone)!;
+  const boosted = sellBoosted(account, 'sol');
+  // a quarter has its certificate when it is over
+  t.mock.timers.tick(92 * DAY);
   const caller = { world, account: undefined, headers: {}, origin: '' };
   const quarters = pastQuarters();
   const written = quarters
     .map(({ year, value }) => certificate({ user: INVESTOR.uuid, year, quarter: value }, caller).data)
     .join('');
-  const account = world.accounts.find(({ uuid }) => uuid === INVESTOR.uuid)!;
-  const sales = coinOrdersOf(account).filter(
-    ({ terms, paid, placedAt }) => terms.isSale && paid && placedAt < quarters.at(-1)!.to,
-  );
-  assert.ok(sales.length);
-  for (const { paid, terms, got } of sales) {
-    const words = [`${paid} ${terms.coin.symbol.toUpperCase()}`, rupees(got).replace('₹', 'Rs ')];
-    const place = written.indexOf(`(${words[0]})`);
-    assert.equal(written.split(`(${words[0]})`).length, 2, words[0]);
-    assert.ok(written.slice(place, place + 200).includes(`(${words[1]})`), words[1]);
+  const orders = coinOrdersOf(account).filter(({ terms, paid }) => terms.isSale && paid);
+  assert.ok(orders.length);
+  const sales = [
+    ...orders.map(({ paid, got, terms }) => ({ coin: terms.coin, quantity: paid, got, tax: terms.tax })),
+    boosted,
+  ];
+  for (const { coin, quantity, got, tax } of sales) {
+    const sold = `(${quantity} ${coin.symbol.toUpperCase()})`;
+    const [, row = '', ...others] = written.split(sold);
+    assert.equal(others.length, 0, sold);
+    const figures = [...row.matchAll(/\((Rs .*?)\)/g)].map(([, figure]) => figure);
+    assert.deepEqual(
+      figures.slice(0, 2),
+      [got, tax].map((sum) => rupees(sum).replace('₹', 'Rs ')),
+      sold,
+    );
   }
 });

@@ -2,6 +2,7 @@ import { add, cutAmount, multiply, subtract } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { Refusal } from '../server/area';
 import { type Account, INVESTOR, perAccount, RETURNING } from './accounts';
+import { deductTax } from './coinTax';
 import { type Coin, coinBySymbol, priceOf } from './market';
 import { receive } from './wallet';
 
@@ -45,7 +46,7 @@ export const paidFor = ({ quantity_bought, bought_at_ltp }: Boosted): number =>
   Number(multiply(quantity_bought, bought_at_ltp));
 
 /**
- * What the user would get for a position now, by the price of the last trade. The loss is never more than what was
+ * What a position would bring now, by the price of the last trade. The loss is never more than what was
  * paid.
  */
 function worthOf(coin: Coin, { quantity_bought, bought_at_ltp, boost_leverage }: Boosted): number {
@@ -56,8 +57,12 @@ function worthOf(coin: Coin, { quantity_bought, bought_at_ltp, boost_leverage }:
 
 export interface Sold {
   coin: Coin;
+  quantity: number;
   paid: number;
+  /** The tax that was deducted, in rupees. */
+  tax: number;
   got: number;
+  at: number;
 }
 /** The positions that the user has sold, the newest first. */
 export const soldOf = perAccount<Sold[]>(() => []);
@@ -66,7 +71,15 @@ export function sellBoosted(account: Account, symbol = ''): Sold {
   const { [symbol]: position } = boostedOf(account);
   const coin = coinBySymbol.get(symbol);
   if (!position || !coin) throw new Refusal(400, 'This order is already closed');
-  const sold = { coin, paid: paidFor(position), got: worthOf(coin, position) };
+  const { tax, gets: got } = deductTax(worthOf(coin, position));
+  const sold = {
+    coin,
+    quantity: position.quantity_bought,
+    paid: paidFor(position),
+    tax,
+    got,
+    at: Date.now(),
+  };
   delete boostedOf(account)[symbol];
   soldOf(account).unshift(sold);
   receive(account, 'inr', sold.got);

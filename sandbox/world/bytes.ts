@@ -111,7 +111,7 @@ const told: Record<Topic, readonly Told[]> = {
     ),
     article(
       'Taxes on coins in India',
-      'Gains from crypto are taxed at 30%, and losses cannot be set off against them. On most sales, 1% TDS is deducted and counts towards your tax. Your tax reports list all of it.',
+      'Gains from crypto are taxed at 30%, and losses cannot be set off against them. From every sale, 1% TDS is deducted, which counts towards your tax. Your tax reports list all of it.',
     ),
   ],
   market: [

@@ -5,6 +5,7 @@ import { groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
+import { deductTax, TAX } from './coinTax';
 import { fateOf } from './fates';
 import { mayTrade } from './identity';
 import { heldIn } from './ledger';
@@ -63,6 +64,8 @@ export interface Quote extends Terms {
   rate: number;
   /** In rupees. */
   fee: number;
+  /** The tax that is deducted from a sale, in rupees. */
+  tax: number;
   /** Rupees for a purchase, coins for a sale; the fee is in it. */
   pays: number;
   /** Coins for a purchase, rupees for a sale. */
@@ -88,7 +91,7 @@ function tradingRate({ coin, isSale, price }: Terms): number {
 function calculate(terms: Terms) {
   const { coin, isSale, type, amount } = terms;
   const rate = tradingRate(terms);
-  const worth = isSale ? multiply(amount, rate) : String(amount);
+  const worth = isSale ? cutAmount(multiply(amount, rate), 2) : String(amount);
   const fee = Number(roundAmount(multiply(worth, FEE), 2));
   const isOnTop = hasFeeOnTop(coin, type);
   const left = isOnTop ? worth : subtract(worth, fee);
@@ -99,7 +102,7 @@ function calculate(terms: Terms) {
     pays: !isOnTop
       ? amount
       : Number(isSale ? roundAmount(multiply(amount, 1 + FEE), decimals) : add(amount, fee)),
-    gets: Number(isSale ? cutAmount(left, 2) : cutAmount(divide(left, rate), decimals)),
+    ...(isSale ? deductTax(left) : { tax: 0, gets: Number(cutAmount(divide(left, rate), decimals)) }),
   };
 }
 
@@ -177,11 +180,19 @@ export class CoinOrder implements Order {
   get title(): string {
     return this.terms.coin.name;
   }
-  /** The rupees that it trades for, or has traded for. */
+  /** What the order has moved, or is going to move. The rupees are what the user pays, or gets after all costs. */
+  get figures() {
+    const { isSale, pays, gets, fee, tax } = this.terms;
+    const [given, taken] = this.isOpen || !this.paid ? [pays, gets] : [this.paid, this.got];
+    const part = (sum: number) => Number(roundAmount(divide(multiply(sum, given), pays), 2));
+    return {
+      ...(isSale ? { coins: given, money: taken } : { coins: taken, money: given }),
+      fee: part(fee),
+      tax: part(tax),
+    };
+  }
   get amount(): string {
-    const { isSale, pays, gets } = this.terms;
-    const done = this.isOpen ? 0 : isSale ? this.got : this.paid;
-    return rupees(done || (isSale ? gets : pays));
+    return rupees(this.figures.money);
   }
   get words(): string {
     const { coin, isSale, type, day = 1 } = this.terms;
@@ -203,12 +214,27 @@ export const WORDS = {
   EXPIRED: 'The price was not reached in time',
 };
 
+/** The costs of an order by their names. For a sale they lead from the value of the coins to what the user gets. */
+export const costs = (
+  isSale: boolean,
+  { money, fee, tax }: Pick<CoinOrder['figures'], 'money' | 'fee' | 'tax'>,
+  feeLabel = 'Fee',
+): [label: string, amount: number][] =>
+  isSale
+    ? [
+        ['Value', Number(add(money, fee, tax))],
+        [feeLabel, fee],
+        [TAX, tax],
+      ]
+    : [[feeLabel, fee]];
+
 /** The earlier orders of the returning user. Their wallet matches them. */
 const earlier = (account: Account): Order[] => [
   new CoinOrder(
     {
       isSale: false,
       fee: 0,
+      tax: 0,
       coin: coinBySymbol.get('sol')!,
       type: 'LIMIT',
       amount: WAITING,

@@ -1,5 +1,6 @@
 import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
 import type { Account } from './accounts';
+import { deductTax } from './coinTax';
 import { ledgerOf, type Trade } from './ledger';
 import { coinBySymbol, DAY, opened, rateAt } from './market';
 import type { CoinOrder } from './orders';
@@ -17,10 +18,20 @@ const feeOf = (worth: unknown) => Number(roundAmount(multiply(worth, FEE), 2));
 function traded({ id, symbol, isSale, quantity, amount, at }: Trade): PastOrder {
   const fee = feeOf(amount);
   const pays = isSale ? quantity : Number(add(amount, fee));
-  const gets = isSale ? Number(subtract(amount, fee)) : quantity;
+  const { tax, gets } = isSale ? deductTax(subtract(amount, fee)) : { tax: 0, gets: quantity };
   const rate = Number(divide(amount, quantity));
   return {
-    terms: { coin: coinBySymbol.get(symbol)!, isSale, type: 'INSTANT', amount: pays, rate, fee, pays, gets },
+    terms: {
+      coin: coinBySymbol.get(symbol)!,
+      isSale,
+      type: 'INSTANT',
+      amount: pays,
+      rate,
+      fee,
+      tax,
+      pays,
+      gets,
+    },
     order: { id, placedAt: at, state: 'SUCCESS', paid: pays, got: gets },
   };
 }
@@ -40,7 +51,10 @@ function missed({ phone }: Account, number: number): PastOrder {
   const gets = Number(cutAmount(divide(subtract(amount, fee), price), coin.quantityDecimals));
   const terms = { coin, isSale: false, type: 'LIMIT', amount, price, days: 7, rate: price } as const;
   const state = number % 2 ? 'CANCELLED' : 'EXPIRED';
-  return { terms: { ...terms, fee, pays: amount, gets }, order: { id: orderNumber(seed), placedAt, state } };
+  return {
+    terms: { ...terms, fee, tax: 0, pays: amount, gets },
+    order: { id: orderNumber(seed), placedAt, state },
+  };
 }
 
 /** What the user has ordered before, the newest first. Their holdings are the result. */

@@ -48,7 +48,7 @@ const ASHA: Rows = {
     [24, 'DEPOSIT', 'UPI', 9999],
     [17, 'DEPOSIT', 'UPI', 25_000],
     [12, 'DEPOSIT', 'BANK', 120_000],
-    [4, 'WITHDRAWAL', 'BANK', 5979.41],
+    [4, 'WITHDRAWAL', 'BANK', 5798.27],
     [2, 'DEPOSIT', 'UPI', 5000],
   ],
   FAILED: [
@@ -74,7 +74,7 @@ const MEERA: Rows = {
     [125, 'DEPOSIT', 'UPI', 20_000],
     [62, 'DEPOSIT', 'BANK', 55_000],
     [25, 'DEPOSIT', 'BANK', 100_000],
-    [10, 'WITHDRAWAL', 'BANK', 16_290.89],
+    [10, 'WITHDRAWAL', 'BANK', 16_060.6],
     [3, 'DEPOSIT', 'UPI', CONTRACT_COST],
   ],
 };

@@ -30,7 +30,7 @@ const articles = {
   },
   tax: {
     title: 'Taxes',
-    words: '1% TDS is deducted from every sale. We pay it for you.',
+    words: '1% TDS is deducted from every sale. We pass it on to the tax office.',
     next: ['Open my wallet', { name: 'handleGoBackAndResetNavigation', page: 'WALLET' }],
     close: { name: 'handlePopAndGoBack', popCount: 2 },
   },

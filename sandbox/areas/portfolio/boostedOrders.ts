@@ -1,15 +1,17 @@
 import type { TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { line, row, set, stored, strong, tile } from '../../parts';
+import { line, live, row, set, strong, tile } from '../../parts';
 import { type Area, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { boostedOf, paidFor, type Sold, sellBoosted, soldOf } from '../../world/boosted';
+import { RATE, TAX } from '../../world/coinTax';
 import { coinBySymbol, rupees } from '../../world/market';
 
 const EXIT = 'boostOrderSellBottomSheet_main';
 const EXITED = 'boostOrderSoldBottomSheet';
 const CHOSEN = 'boostOrder';
 const SOLD_FOR = 'boostOrderSoldFor';
+const TAXED = 'boostOrderTax';
 
 const positionsOf = (account: Account) =>
   Object.entries(boostedOf(account)).map(([symbol, position]) => ({
@@ -19,30 +21,41 @@ const positionsOf = (account: Account) =>
   }));
 type Position = ReturnType<typeof positionsOf>[number];
 
-/** The current worth of a position, after a prefix. */
-const worth = ({ coin }: Position, prefix = '') => ({
+// What a sale would bring now, each figure to the paisa, so that they add up.
+const VALUE = 'floor(100 * current_value_exp) / 100';
+const DEDUCTED = `round(${100 * RATE} * ${VALUE}) / 100`;
+const LEFT = `${VALUE} - ${DEDUCTED}`;
+
+/** Shows one of these figures of a position. */
+const figure = ({ coin }: Position, expression: string) => ({
   componentStateKey: `portfolioBoostData.portfolio_balance.${coin.symbol}`,
-  expression: 'current_value_exp',
-  prefix,
+  expression,
   applyFormatting: true,
   currencyFormatter: true,
 });
+const figureRow = (label: string, position: Position, expression: string) =>
+  row(
+    note(label),
+    fed('expression_main', strong('--', { ...figure(position, expression), expressionKey: 'text' })),
+  );
 
 const positionCard = (position: Position): TypedNode => {
   const { coin, paid, leverage } = position;
   return tile(
     row(strong(coin.name), strong(`${leverage}X`)),
     line('Invested', rupees(paid)),
-    row(
-      note('Current value'),
-      fed('expression_main', strong('--', { ...worth(position), expressionKey: 'text' })),
-    ),
+    figureRow('Current value', position, VALUE),
     button('Sell', set({ [CHOSEN]: coin.symbol, [EXIT]: true }), { variant: 'secondary', size: 'medium' }),
   );
 };
 
-const soldCard = ({ coin, paid, got }: Sold): TypedNode =>
-  tile(strong(coin.name), line('Invested', rupees(paid)), line('You received', rupees(got)));
+const soldCard = ({ coin, paid, tax, got }: Sold): TypedNode =>
+  tile(
+    strong(coin.name),
+    line('Invested', rupees(paid)),
+    line(TAX, rupees(tax)),
+    line('You received', rupees(got)),
+  );
 
 /** The sheet that asks whether to sell a position. It is shown for the chosen one. */
 const question = (position: Position): TypedNode =>
@@ -57,7 +70,8 @@ const question = (position: Position): TypedNode =>
         success: { isVisible: true },
       },
       text(`Sell your boosted ${position.coin.name}?`, { variant: 'header3', weight: 800 }),
-      note('The price can change until you sell. You never lose more than you invested.', { mb: 'sm' }),
+      note('The price can change until you sell. You never lose more than you invested.'),
+      tile(figureRow('Current value', position, VALUE), figureRow(TAX, position, DEDUCTED)),
       fed(
         'expression_main',
         button(
@@ -70,7 +84,7 @@ const question = (position: Position): TypedNode =>
               ],
             },
           },
-          { ...worth(position, 'Sell for about '), expressionKey: 'title' },
+          { ...figure(position, LEFT), prefix: 'Sell for about ', expressionKey: 'title' },
         ),
       ),
     ),
@@ -84,7 +98,8 @@ const exitSheet = (positions: readonly Position[]) =>
 const exitedSheet = box(
   { gap: 12 },
   text('Sold', { variant: 'header3', weight: 800 }),
-  row(note('You received'), stored(`localState.componentState.${SOLD_FOR}`)),
+  row(note(TAX), live(TAXED)),
+  row(note('You received'), live(SOLD_FOR)),
   button('Done', set({ [EXITED]: false })),
 );
 
@@ -107,10 +122,11 @@ export const boostedOrders: Area = {
     },
     sellBoosted: ({ params = {} }: { params?: { symbol?: string } }, caller) => {
       const account = signedIn(caller);
-      const { got } = sellBoosted(account, params.symbol);
+      const { tax, got } = sellBoosted(account, params.symbol);
       const stateUpdates = {
         [EXIT]: false,
         [EXITED]: true,
+        [TAXED]: rupees(tax),
         [SOLD_FOR]: rupees(got),
         portfolioBoostData: { portfolio_summary: {}, portfolio_balance: boostedOf(account) },
       };

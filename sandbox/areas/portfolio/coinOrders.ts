@@ -6,6 +6,7 @@ import {
   type CoinOrder,
   cancel,
   coinOrdersOf,
+  costs,
   nextPurchase,
   quantity,
   settle,
@@ -41,21 +42,15 @@ function verbOf(order: CoinOrder): string {
   return isSale ? 'Sell' : 'Buy';
 }
 
-/** The rupees and coins that an order has moved, or is going to move. The rupees include the fee. */
-function exchanged({ terms, isOpen, paid, got }: CoinOrder) {
-  const [given, taken] = isOpen || !paid ? [terms.pays, terms.gets] : [paid, got];
-  return terms.isSale ? { coins: given, money: taken } : { coins: taken, money: given };
-}
-
 /** The details of an order, line by line. The first one is its amount. */
 function details(order: CoinOrder) {
-  const { id, terms, state, isOpen } = order;
-  const { coin, type, price, rate, fee, day } = terms;
+  const { id, terms, state, isOpen, figures } = order;
+  const { coin, type, price, rate, day, isSale } = terms;
   // an order that ended without a trade has moved no coins, and cost nothing
   const hasEffect = isOpen || hasTraded(order);
   const coins = {
     label: `You ${verbOf(order).toLowerCase()}`,
-    value: { amount: groupIndian(exchanged(order).coins), currency: coin.symbol.toUpperCase() },
+    value: { amount: groupIndian(figures.coins), currency: coin.symbol.toUpperCase() },
   };
   // a limit order may have found a better price than its own
   const prices = [
@@ -69,9 +64,9 @@ function details(order: CoinOrder) {
       : []),
   ];
   return [
-    inRupees('Amount', exchanged(order).money),
+    inRupees('Amount', figures.money),
     ...(type === 'SIP' ? plan : [...(hasEffect ? [coins] : []), ...prices]),
-    ...(hasEffect ? [inRupees('Fee', fee)] : []),
+    ...(hasEffect ? costs(isSale, figures).map(([label, amount]) => inRupees(label, amount)) : []),
     { label: 'Order number', value: { type: 'value', amount: id } },
   ];
 }
@@ -81,7 +76,7 @@ const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
   const { id, plan, terms, state, isOpen, placedAt } = order;
   const { coin, type } = terms;
   const created_at = new Date(placedAt).toISOString();
-  const sum = `${verbOf(order)} for ${formatCurrency(exchanged(order).money, { stripTrailingZeros: true })}`;
+  const sum = `${verbOf(order)} for ${formatCurrency(order.figures.money, { stripTrailingZeros: true })}`;
   return {
     id: plan ?? id,
     assetSymbol: coin.symbol,
@@ -169,15 +164,15 @@ function invoice({ user, number }: { user?: string; number?: string }, { world }
   const account = world.accounts.find(({ uuid }) => uuid === user);
   const order = account && coinOrdersOf(account).at(-Number(number));
   if (!order || !hasTraded(order)) throw new Refusal(404, 'There is no such invoice');
-  const { coin, isSale, rate, fee } = order.terms;
-  const [coins, money] = isSale ? [order.paid, order.got] : [order.got, order.paid];
+  const { coin, isSale, rate } = order.terms;
+  const { coins, money } = order.figures;
   return pdf(`Invoice ${number}`, [
     account.fullName,
     new Date(order.placedAt).toUTCString(),
     '',
     [isSale ? 'Sold' : 'Bought', quantity(coin, coins)],
     ['Price per coin', rupees(rate)],
-    ['Fee', rupees(fee)],
+    ...costs(isSale, order.figures).map(([label, amount]) => [label, rupees(amount)]),
     [isSale ? 'You received' : 'You paid', rupees(money)],
     ['Order', order.id],
   ]);

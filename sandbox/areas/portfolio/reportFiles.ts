@@ -3,6 +3,8 @@ import { formatCurrency } from '@/core/money/format';
 import { type Caller, Content, Refusal } from '../../server/area';
 import { type PdfLine, pdf } from '../../server/pdf';
 import type { Account } from '../../world/accounts';
+import { type Sold, soldOf } from '../../world/boosted';
+import { TAX } from '../../world/coinTax';
 import { fundBySymbol } from '../../world/funds';
 import { heldAfter, ledgerOf } from '../../world/ledger';
 import { rupees } from '../../world/market';
@@ -21,33 +23,37 @@ function ownerOf({ user }: Query, { world }: Caller): Account {
 const written = (day: string) => day.split('-').reverse().join('/');
 const dollars = (amount: unknown) => formatCurrency(amount, { currency: 'USD' });
 
-/** The certificate for a quarter: what the user has sold. Like the orders, it deducts no tax. */
+/** All coins that the user has sold, the newest first. */
+function salesOf(account: Account): readonly Omit<Sold, 'paid'>[] {
+  settle(account);
+  const orders = coinOrdersOf(account).flatMap(({ terms, isOpen, paid, placedAt, figures }) => {
+    const { coins, money, tax } = figures;
+    const sold = { coin: terms.coin, quantity: coins, tax, got: money, at: placedAt };
+    return terms.isSale && paid && !isOpen ? [sold] : [];
+  });
+  return [...orders, ...soldOf(account)].sort((a, b) => b.at - a.at);
+}
+
+/** The certificate for a quarter: what the user has sold, and the tax that was deducted. */
 export function certificate(query: Query, caller: Caller): Content {
   const account = ownerOf(query, caller);
   const quarter = pastQuarters().find(({ year, value }) => year === query.year && value === query.quarter);
   if (!quarter) throw new Refusal(404, 'There is no such report');
-  settle(account);
-  const sales = coinOrdersOf(account).filter(
-    ({ terms, paid, placedAt }) => terms.isSale && paid && placedAt >= quarter.from && placedAt < quarter.to,
-  );
+  const sales = salesOf(account).filter(({ at }) => at >= quarter.from && at < quarter.to);
+  const total = (field: 'got' | 'tax') => rupees(Number(add(0, ...sales.map((sale) => sale[field]))));
   return pdf('Certificate of tax deducted at source', [
     ['Name', account.fullName],
     ['Financial year', quarter.year],
     ['Quarter', quarter.label],
     '',
-    ['Date', 'Sold', 'You received', 'Tax'],
-    ...sales.map(({ placedAt, terms, paid, got }) => [
-      written(indianDay(placedAt)),
-      quantity(terms.coin, paid),
+    ['Date', 'Sold', 'You received', TAX],
+    ...sales.map(({ at, coin, quantity: coins, got, tax }) => [
+      written(indianDay(at)),
+      quantity(coin, coins),
       rupees(got),
-      rupees(0),
+      rupees(tax),
     ]),
-    [
-      'Total',
-      sales.length ? '' : 'Nothing sold',
-      rupees(Number(add(0, ...sales.map(({ got }) => got)))),
-      rupees(0),
-    ],
+    ['Total', sales.length ? '' : 'Nothing sold', total('got'), total('tax')],
   ]);
 }
 

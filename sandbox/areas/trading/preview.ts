@@ -5,6 +5,7 @@ import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/ar
 import { rupees } from '../../world/market';
 import {
   type CoinOrder,
+  costs,
   hasFeeOnTop,
   isBeaten,
   nextPurchase,
@@ -15,6 +16,10 @@ import {
 } from '../../world/orders';
 import { type TradeArgs, termsOf } from './offers';
 import { headline, largeIcon } from './pages';
+
+/** Rupees by their names, in lines. */
+export const sums = (figures: ReturnType<typeof costs>): readonly TypedNode[] =>
+  figures.map(([label, amount]) => line(label, rupees(amount)));
 
 /** The price at which the order trades, and when. */
 export function conditions(terms: CoinOrder['terms']): TypedNode[] {
@@ -139,10 +144,11 @@ export function preview(args: TradeArgs, caller: Caller): PageAnswer {
   const { quoteSeconds } = caller.world;
   try {
     const offer = quote(signedIn(caller), termsOf(args), quoteSeconds);
-    const { coin, isSale, type, pays, gets, fee } = offer;
+    const { coin, isSale, type, pays, gets, fee, tax } = offer;
     const coins = quantity(coin, isSale ? pays : gets);
-    const sum = rupees(isSale ? gets : pays);
-    const [brings, costs] = isSale ? [sum, coins] : [coins, sum];
+    const money = isSale ? gets : pays;
+    const sum = rupees(money);
+    const [brings, gives] = isSale ? [sum, coins] : [coins, sum];
     const title = isSale ? `Sell ${coins}` : `Buy for ${sum}${type === 'SIP' ? ' every month' : ''}`;
     const feeLabel = hasFeeOnTop(coin, type) ? 'Fee, extra' : 'Fee, included';
     const layout = withFooter(
@@ -155,7 +161,11 @@ export function preview(args: TradeArgs, caller: Caller): PageAnswer {
           brings,
         ),
         ...(type === 'LIMIT' ? [distance(offer), box({ height: 12 })] : []),
-        tile(line(isSale ? 'You sell' : 'You pay', costs), ...conditions(offer), line(feeLabel, rupees(fee))),
+        tile(
+          line(isSale ? 'You sell' : 'You pay', gives),
+          ...conditions(offer),
+          ...sums(costs(isSale, { money, fee, tax }, feeLabel)),
+        ),
         ...(type === 'LIMIT' ? [] : [box({ height: 16 }), ...countdown(offer, quoteSeconds)]),
       ),
       orderButton(offer, title, quoteSeconds),

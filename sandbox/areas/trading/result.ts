@@ -4,8 +4,8 @@ import { finished, line, open, set, sheet, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { type Account, perAccount } from '../../world/accounts';
 import { fateOf } from '../../world/fates';
-import { type CoinOrder, coinOrdersOf, quantity, tradeCount } from '../../world/orders';
-import { conditions } from './preview';
+import { type CoinOrder, coinOrdersOf, costs, quantity, tradeCount } from '../../world/orders';
+import { conditions, sums } from './preview';
 
 /** While an order is carried out. */
 export const loader: PageAnswer = [
@@ -22,7 +22,7 @@ export const loader: PageAnswer = [
 
 /** The headline about an order, and its figures. */
 function tell(order: CoinOrder): [headline: string, ...TypedNode[]] {
-  const { terms, state, paid, got, amount } = order;
+  const { terms, state, amount, figures } = order;
   const { coin, isSale, type, pays } = terms;
   // this test amount never gets a result
   const isUntold = fateOf(terms.amount) === 'isNeverTold';
@@ -36,13 +36,12 @@ function tell(order: CoinOrder): [headline: string, ...TypedNode[]] {
   }
   if (isUntold || order.isOpen)
     return ['Your order is being processed', small('You can see it in your orders.')];
-  const verb = isSale ? 'sold' : 'bought';
+  const coins = quantity(coin, figures.coins);
   return [
-    state === 'PARTIAL' ? `Your order was partly executed` : `You ${verb} ${coin.name}`,
-    tile(
-      line(isSale ? 'You sold' : 'You paid', isSale ? quantity(coin, paid) : amount),
-      line(isSale ? 'You received' : 'You bought', isSale ? amount : quantity(coin, got)),
-    ),
+    state === 'PARTIAL' ? `Your order was partly executed` : `You ${isSale ? 'sold' : 'bought'} ${coin.name}`,
+    isSale
+      ? tile(line('You sold', coins), ...sums(costs(isSale, figures)), line('You received', amount))
+      : tile(line('You paid', amount), line('You bought', coins)),
   ];
 }
 

@@ -44,6 +44,16 @@ test.each([
     { expression: 'absent_exp * 10', expressionKey: 'children', prefix: '₹', children: 'Enter an amount' },
     {},
   ],
+  [
+    {
+      expression: 'absent_exp',
+      expressionKey: 'children',
+      applyFormatting: true,
+      currencyFormatter: true,
+      children: '--',
+    },
+    {},
+  ],
   [{ expression: 'qty_main_exp > 10', expressionKey: 'isActive' }, { isActive: false }],
   [{ expression: 'qty_main_exp * 10' }, {}],
   [

@@ -58,8 +58,8 @@ export const useExpressionHook: DataHook = (node) =>
     const base = componentStateKey ? textOf(componentStateKey) : undefined;
     const result = resolveExpression(expression, get, base);
     const value = applyFormatting ? formatted(result, attributes) : result;
-    // the layout's own text stands until there is a value
-    if ((!value || value === '0') && attributes[name]) return undefined;
+    // the layout's own text stands until there is a value: while an entry is missing, the result is the text "0"
+    if ((!value || value === '0' || result === '0') && attributes[name]) return undefined;
     return { [name]: typeof value === 'boolean' ? value : textOf(prefix ?? '') + textOf(value) };
   });
 
