@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { multiply } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { heldIn } from '../sandbox/world/ledger';
 import { stockOrdersOf } from '../sandbox/world/stockOrders';
@@ -41,7 +43,8 @@ test('the home of Indian shares comes at the second try, and asks for notificati
 });
 
 test('a share is bought, and sold when its price falls', async () => {
-  const { page, server, signIn, sees, press, type, until, arrived, isQuiet, ...backend } = await begin();
+  const { page, server, signIn, sees, seesPriceMove, press, type, until, arrived, isQuiet, ...backend } =
+    await begin();
   const { rupees, held, orders } = backend;
   const before = rupees();
   await signIn('/DYNAMIC?pageName=IE_ASSET&symbol=RELIANCE', INVESTOR);
@@ -54,7 +57,13 @@ test('a share is bought, and sold when its price falls', async () => {
   await keep(page, 'share-order');
   await press('Check your order');
   await keep(page, 'share-order-check');
-  await press(/^Buy for about/);
+  // the sum moves with the price, each second, on a button that stays the same: a press counts right after a change
+  await seesPriceMove(/^Buy for about/);
+  await seesPriceMove(/^Buy for about/);
+  const words = await page.innerText('body');
+  const [sum, price] = [/Buy for about (.*)/, /Current price\s+(.*)/].map((each) => each.exec(words)?.[1]);
+  await page.getByRole('button', { name: /^Buy for about/ }).click();
+  assert.equal(parseAmount(sum), Number(multiply(2, parseAmount(price))));
   await sees('You bought Reliance');
   await keep(page, 'share-order-done');
   assert.deepEqual([held('RELIANCE'), rupees()], [12, Number((before - orders()[0]!.amount).toFixed(2))]);
@@ -96,9 +105,17 @@ test('a share is bought, and sold when its price falls', async () => {
   await type('60');
   await press('Refresh');
   await until(() => Object(arrived('fetchDynamicLayout').at(-1)?.args).params.isPTR === true);
-  await press('Check your order');
-  await sees(/^You need ₹/);
+  await sees('Your balance is too low for this.');
   await keep(page, 'share-order-short');
+  await press('Limit');
+  await press('Set your price');
+  await type('2900');
+  await press('Check your order');
+  await sees('You still need');
+  await keep(page, 'share-limit-short');
+  await page.goBack();
+  await page.goBack();
+  await press('Market');
   await press('Add money');
   // the missing amount is filled in, and after the payment the order can be placed
   await press(/^Pay on a web page ₹/);
@@ -110,6 +127,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await sees('Add money for Indian stocks');
   await keep(page, 'share-money');
   await press('Back');
+  await press('Check your order');
   await sees(/^Buy for about/);
   isQuiet();
 });
@@ -182,7 +200,7 @@ test('a user who buys a share that its exchange warns of is asked first, each ti
   await type('3800');
   await press('Check your order');
   await press('Continue');
-  await press('Buy for ₹3,800.00');
+  await press('Buy for at most ₹3,800.00');
   await sees('Your order is placed');
   assert.deepEqual([orders()[0]!.symbol, orders()[0]!.price], ['TCS', 3800]);
   isQuiet();

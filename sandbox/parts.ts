@@ -262,19 +262,30 @@ export const whenAmountIsFine = (entry: string, { attributes, ...node }: TypedNo
     disabled: `!${IS_FINE}`,
   });
 
-/** A button whose title ends with the amount in the entry. */
-export const naming = (entry: string, title: string, onClick: ActionRequest, look?: AttributesOf<'button'>) =>
-  fed(
-    'expression_main',
-    button(title, onClick, {
-      ...look,
-      expression: `parseFloat("${entry}_exp")`,
-      expressionKey: 'title',
-      prefix: `${title} `,
+/**
+ * Shows the rupees that an expression gives, as the text of a part or as the title of a button. The part's own words
+ * stand until they are known.
+ */
+export const calculated = (
+  { attributes, ...part }: TypedNode,
+  expression: string,
+  more: Readonly<Partial<Record<'prefix' | 'componentStateKey', string>>> = {},
+) =>
+  fed('expression_main', {
+    ...part,
+    attributes: {
+      ...attributes,
+      ...more,
+      expression,
+      expressionKey: part.type === 'button' ? 'title' : 'text',
       applyFormatting: true,
       currencyFormatter: true,
-    }),
-  );
+    },
+  });
+
+/** A button whose title ends with the amount in the entry. */
+export const naming = (entry: string, title: string, onClick: ActionRequest, look?: AttributesOf<'button'>) =>
+  calculated(button(title, onClick, look), `parseFloat("${entry}_exp")`, { prefix: `${title} ` });
 /** A button that spends the amount in the entry. Its title shows the amount once that is fine. */
 export const spending = (
   entry: string,

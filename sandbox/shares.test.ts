@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { add } from '@/core/money/decimal';
+import { depositFor, type OrderParams, termsOf, worthOf } from './areas/stocks/shareTerms';
 import { type Account, BEGINNER, INVESTOR } from './world/accounts';
 import { expiries, LOT, optionsOn, streamOfOption } from './world/options';
 import { receiveTransfer } from './world/payments';
@@ -16,6 +17,22 @@ beforeEach(() => {
 });
 const exchange = 'INDIAN_STOCKS';
 const [reliance] = shares;
+
+test('the deposit that is proposed for a purchase is enough if its price rises meanwhile, unless that is fixed', () => {
+  const world = new World();
+  const caller = { world, account: world.accounts.ofPhone(INVESTOR.phone), headers: {}, origin: '' };
+  /** What the deposit would leave, as a part of what the order costs now. */
+  const spare = (order: OrderParams) => {
+    const terms = termsOf({ symbol: 'RELIANCE', ...order });
+    const deposit = depositFor(terms, caller);
+    assert.equal(deposit % 100, 0);
+    return deposit && (100_000 + deposit) / worthOf(terms) - 1;
+  };
+  const [market, fixed] = [spare({ size: 60 }), spare({ size: 60, limitPrice: '2900' })];
+  assert.ok(market >= 0.01 && market < 0.011, `${market}`);
+  assert.ok(fixed >= 0 && fixed < 0.001, `${fixed}`);
+  assert.equal(spare({ size: 2 }), 0);
+});
 
 test('a newcomer holds what they have bought, and nothing else', () => {
   const kabir = new World().accounts.ofPhone(BEGINNER.phone)!;

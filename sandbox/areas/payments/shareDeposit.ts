@@ -1,5 +1,4 @@
 import type { ActionRequest } from '@/core/layout';
-import { subtract } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { box, fed, node, note, text } from '@/core/nodes';
 import { checkedAmount, initialState, line, page, spending, tile } from '../../parts';
@@ -10,6 +9,7 @@ import { paymentOf, paymentsOf } from '../../world/paymentList';
 import { begin, isOpen, leaveToBank } from '../../world/payments';
 import { balanceOf } from '../../world/wallet';
 import { payAddresses } from '../outsideServices/payment';
+import { depositFor, type OrderParams, termsOf } from '../stocks/shareTerms';
 import { UPI } from './deposit';
 import { notYet } from './parts';
 import { paymentEnd } from './result';
@@ -61,13 +61,13 @@ const limits = {
 const PAGE = 'IE_ADD_MONEY';
 const TITLE = 'Add money for Indian stocks';
 
-/** The page for the amount. It proposes what an order lacks, rounded up, because the price may rise meanwhile. */
-function moneyForShares({ params = {} }: { params?: { cost?: unknown } }, caller: Caller): PageAnswer {
+/** The page for the amount. It proposes what the user needs for the order from which they come. */
+function moneyForShares({ params = {} }: { params?: OrderParams }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   if (!mayTrade(account)) return notYet(account, TITLE);
   const balance = balanceOf(account, 'inr');
-  const missing = Number(subtract(parseAmount(params.cost) ?? 0, balance));
-  const value = missing > 0 ? grouped(Math.min(UPI.max, Math.ceil(missing / 100) * 100), 0) : '';
+  const wanted = params.size ? depositFor(termsOf(params), caller) : 0;
+  const value = wanted ? grouped(Math.min(UPI.max, wanted), 0) : '';
   const shown = page(
     TITLE,
     initialState({ [SHARES]: { value, error: '' } }),

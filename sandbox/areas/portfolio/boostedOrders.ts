@@ -1,6 +1,6 @@
-import type { TypedNode } from '@/core/layout';
+import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { line, live, row, set, strong, tile } from '../../parts';
+import { calculated, line, live, row, set, strong, tile } from '../../parts';
 import { type Area, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { boostedOf, paidFor, type Sold, sellBoosted, soldOf } from '../../world/boosted';
@@ -27,24 +27,18 @@ const DEDUCTED = `round(${100 * RATE} * ${VALUE}) / 100`;
 const LEFT = `${VALUE} - ${DEDUCTED}`;
 
 /** Shows one of these figures of a position. */
-const figure = ({ coin }: Position, expression: string) => ({
-  componentStateKey: `portfolioBoostData.portfolio_balance.${coin.symbol}`,
-  expression,
-  applyFormatting: true,
-  currencyFormatter: true,
-});
-const figureRow = (label: string, position: Position, expression: string) =>
-  row(
-    note(label),
-    fed('expression_main', strong('--', { ...figure(position, expression), expressionKey: 'text' })),
-  );
+const figure = ({ coin }: Position, expression: string, part = strong('--'), prefix = '') =>
+  calculated(part, expression, {
+    componentStateKey: `portfolioBoostData.portfolio_balance.${coin.symbol}`,
+    prefix,
+  });
 
 const positionCard = (position: Position): TypedNode => {
   const { coin, paid, leverage } = position;
   return tile(
     row(strong(coin.name), strong(`${leverage}X`)),
     line('Invested', rupees(paid)),
-    figureRow('Current value', position, VALUE),
+    row(note('Current value'), figure(position, VALUE)),
     button('Sell', set({ [CHOSEN]: coin.symbol, [EXIT]: true }), { variant: 'secondary', size: 'medium' }),
   );
 };
@@ -56,6 +50,13 @@ const soldCard = ({ coin, paid, tax, got }: Sold): TypedNode =>
     line(TAX, rupees(tax)),
     line('You received', rupees(got)),
   );
+
+const sell: ActionRequest = {
+  name: 'callAPI',
+  params: {
+    queries: [{ name: 'sellBoosted', type: 'mutation', variables: { identifiers: { symbol: CHOSEN } } }],
+  },
+};
 
 /** The sheet that asks whether to sell a position. It is shown for the chosen one. */
 const question = (position: Position): TypedNode =>
@@ -71,22 +72,8 @@ const question = (position: Position): TypedNode =>
       },
       text(`Sell your boosted ${position.coin.name}?`, { variant: 'header3', weight: 800 }),
       note('The price can change until you sell. You never lose more than you invested.'),
-      tile(figureRow('Current value', position, VALUE), figureRow(TAX, position, DEDUCTED)),
-      fed(
-        'expression_main',
-        button(
-          'Sell now',
-          {
-            name: 'callAPI',
-            params: {
-              queries: [
-                { name: 'sellBoosted', type: 'mutation', variables: { identifiers: { symbol: CHOSEN } } },
-              ],
-            },
-          },
-          { ...figure(position, LEFT), prefix: 'Sell for about ', expressionKey: 'title' },
-        ),
-      ),
+      tile(row(note('Current value'), figure(position, VALUE)), row(note(TAX), figure(position, DEDUCTED))),
+      figure(position, LEFT, button('Sell now', sell), 'Sell for about '),
     ),
   );
 const exitSheet = (positions: readonly Position[]) =>

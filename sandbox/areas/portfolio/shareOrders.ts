@@ -207,7 +207,7 @@ const changeOrder = ({ params = {} }: ChangeParams, caller: Caller): PageAnswer 
       tile(
         line(order.isSale ? 'You sell' : 'You buy', `${size} of ${paper.name}`),
         line('Limit price', rupees(order.price)),
-        shownPrice,
+        shownPrice(paper),
         note(order.isSale ? 'New lowest price per share' : 'New highest price per share'),
         checkedAmount(PRICE, band(paper), { placeholder: 'Price' }),
       ),

@@ -1,7 +1,8 @@
 import type { TypedNode } from '@/core/layout';
-import { box, button, fed, node, note, text } from '@/core/nodes';
+import { box, button, node, note, text } from '@/core/nodes';
 import {
   byAmount,
+  calculated,
   feedInto,
   initialState,
   keyed,
@@ -58,16 +59,9 @@ const WORTH = `${SHARES}.SUMMARY.current_value_formatted`;
 function means(caller: Caller): TypedNode {
   const account = signedIn(caller);
   const worth = sharePortfolio(account).portfolio_summary;
-  const money = fed(
-    'expression_main',
-    strong(rupees(balanceOf(account, 'inr')), {
-      componentStateKey: 'portfolioData.portfolio_summary',
-      expression: 'inr_free_balance_exp',
-      expressionKey: 'text',
-      applyFormatting: true,
-      currencyFormatter: true,
-    }),
-  );
+  const money = calculated(strong(rupees(balanceOf(account, 'inr'))), 'inr_free_balance_exp', {
+    componentStateKey: 'portfolioData.portfolio_summary',
+  });
   return tile(
     row(note('Your stocks'), live(WORTH, { value: worth.current_value_formatted })),
     row(note('Available balance'), money),

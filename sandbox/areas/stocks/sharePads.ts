@@ -2,17 +2,17 @@ import type { ActionParams, AttributesOf, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note } from '@/core/nodes';
 import {
   all,
+  calculated,
   checkedAmount,
   choice,
   feedInto,
   initialState,
-  link,
+  live,
   page,
   pills,
   row,
   set,
   sheet,
-  stored,
   strong,
   tile,
   when,
@@ -24,32 +24,35 @@ import { grouped, rupees } from '../../world/market';
 import type { Paper } from '../../world/papers';
 import { balanceOf } from '../../world/wallet';
 import { toNextStep } from '../kyc/missing';
-import { toPage, WATCHED } from './share';
+import { WATCHED } from './share';
 import { freeOf, type OrderParams, sizeOf, type Terms, termsOf } from './shareTerms';
 
 const TYPE = 'state_switchGroupPills_order_type_main';
 const SIZE = 'state_ie_trade_textInput_main';
 /** The entry that opens the warning about the share. */
 export const WARNING = 'ie_trade_isWarning';
-const PRICE = 'ie_trade_price';
 
 export const EMPTY = { value: '', error: '' };
+
+/** The entry with the live price. Pages about several papers may be open, so that each has its own. */
+const priceOf = ({ stream }: Paper) => `ie_trade_price_${stream.replace(/\W/g, '_')}`;
+/** The live price, for expressions. */
+export const priceNow = (paper: Paper) => `parseFloat("${priceOf(paper)}_exp")`;
 
 /** The current price, in the form of an entered value, so that expressions and texts can read it. */
 export const priceEntry = (paper: Paper) => ({ value: grouped(paper.price(), 2) });
 
-/** The entries with which a page of an order begins, and the live price. */
-export function beginning(paper: Paper, entries: Record<string, unknown> = {}): readonly TypedNode[] {
+/** The live price of a page about an order, and the fields with which the page begins. */
+export function beginning(paper: Paper, fields: Record<string, unknown> = {}): readonly TypedNode[] {
   return [
-    // written only once, so that a refresh keeps what the user has entered
-    initialState({ ...entries, [PRICE]: priceEntry(paper) }, { queryType: 'cache' }),
-    feedInto(PRICE, 'fetchIEPrice', [paper.symbol]),
+    initialState({ [priceOf(paper)]: priceEntry(paper) }),
+    // this widget writes only when the page opens, so that a refresh keeps what the user has entered
+    { ...initialState(fields), type: 'setReduxComponentState' },
+    feedInto(priceOf(paper), 'fetchIEPrice', [paper.symbol]),
   ];
 }
-export const shownPrice = row(
-  note('Current price'),
-  stored(`localState.componentState.${PRICE}.value`, { prefix: '₹' }),
-);
+export const shownPrice = (paper: Paper) =>
+  row(note('Current price'), live(`${priceOf(paper)}.value`, { prefix: '₹' }));
 
 /** Opens the next page of the order, and passes on what these entries hold. */
 export function toOrder(
@@ -127,6 +130,22 @@ export function means({ paper, isSale }: Terms, caller: Caller, pageName: string
   );
 }
 
+/**
+ * Shows a part while the user cannot pay for the size, or while they can. What a limit order costs depends on its price,
+ * which they enter later.
+ */
+const whenShort = (isShort: boolean, paper: Paper, balance: number, part: TypedNode) =>
+  fed('customExpression_main', node('fragment', { isHide: isShort }, part), {
+    isExpression: true,
+    isDeepStateCalc: true,
+    allowFalsy: true,
+    expressionParams: ['size', 'price', 'type'],
+    expressionCalcParams: [`${SIZE}.value`, `${priceOf(paper)}.value`, TYPE],
+    expressions: {
+      isHide: `${isShort ? '!' : ''}(type === "Market" && parseFloat(size) * ${paper.lot} * parseFloat(price) > ${balance})`,
+    },
+  });
+
 const PAD = 'IE_TRADE';
 export interface Asked {
   params?: OrderParams;
@@ -154,28 +173,28 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
         }
       : { max: 10_000, maxErrorMessage: '10,000 at most' }),
   };
+  const account = signedIn(caller);
+  const balance = balanceOf(account, 'inr');
+  const short = (part: TypedNode) => whenShort(true, paper, balance, part);
+  const toMoney = {
+    name: 'pushPostConsolidatingStateIdentifiers',
+    page: 'DYNAMIC',
+    params: { page: 'IE_ADD_MONEY', symbol: paper.symbol, stateIdentifiers: { size: SIZE } },
+  } as const;
+  const footer = isSale
+    ? next
+    : box({}, whenShort(false, paper, balance, next), short(button('Add money', toMoney)));
   const types = isSale ? ['Market', 'Limit', 'Stop-loss'] : ['Market', 'Limit'];
-  const about = fed(
-    'expression_main',
-    strong('--', {
-      // without a size there is no total to show
-      expression: `parseFloat("${SIZE}_exp") > 0 ? parseFloat("${SIZE}_exp") * ${paper.lot} * parseFloat("${PRICE}_exp") : ""`,
-      expressionKey: 'text',
-      applyFormatting: true,
-      currencyFormatter: true,
-    }),
-  );
+  const size = `parseFloat("${SIZE}_exp")`;
+  // without a size there is no total to show
+  const about = calculated(strong('--'), `${size} > 0 ? ${size} * ${paper.lot} * ${priceNow(paper)} : ""`);
   return {
     pageName: PAD,
     ...withFooter(
       page(
         `${isSale ? 'Sell' : 'Buy'} ${paper.name}`,
         ...beginning(paper, { [SIZE]: EMPTY, [TYPE]: 'Market', [WARNING]: false }),
-        tile(
-          shownPrice,
-          means(terms, caller, PAD),
-          ...(isSale ? [] : [link('rupee', 'Add money', toPage('IE_ADD_MONEY'))]),
-        ),
+        tile(shownPrice(paper), means(terms, caller, PAD)),
         box({ height: 24 }),
         tile(
           note(paper.isContract ? `How many lots? One is for ${paper.lot} shares` : 'How many shares?'),
@@ -185,6 +204,7 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
             placeholder: paper.isContract ? 'Lots' : 'Shares',
           }),
           row(note(isSale ? 'You get about' : 'Estimated cost'), about),
+          ...(isSale ? [] : [short(note('Your balance is too low for this.', { color: 'error' }))]),
         ),
         box({ height: 24 }),
         tile(
@@ -204,7 +224,7 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
         ),
         warning,
       ),
-      mayTrade(signedIn(caller)) ? next : toNextStep(signedIn(caller), ' to trade'),
+      mayTrade(account) ? footer : toNextStep(account, ' to trade'),
     ),
   };
 }

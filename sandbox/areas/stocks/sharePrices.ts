@@ -37,7 +37,7 @@ export function limitPad(terms: Terms): PageAnswer {
       ...beginning(paper, { [LIMIT]: EMPTY, [WARNING]: false }),
       tile(
         row(note(isSale ? 'You sell' : 'You buy'), strong(`${sizeOf(terms)} of ${paper.name}`)),
-        shownPrice,
+        shownPrice(paper),
         note(isSale ? 'Lowest selling price per share' : 'Highest buying price per share'),
         checkedAmount(LIMIT, band(terms.paper), PRICE),
       ),
@@ -69,7 +69,7 @@ export function stopLossPad(terms: Terms): PageAnswer {
       }),
       tile(
         row(note('You sell'), strong(`${sizeOf(terms)} of ${paper.name}`)),
-        shownPrice,
+        shownPrice(paper),
         note('Sell when the price falls to'),
         checkedAmount(TRIGGER, below, PRICE),
       ),

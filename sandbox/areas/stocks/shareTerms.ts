@@ -1,4 +1,4 @@
-import { add, multiply, roundAmount, subtract } from '@/core/money/decimal';
+import { multiply, roundAmount, subtract } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { type Caller, Refusal, signedIn } from '../../server/area';
 import { heldIn } from '../../world/ledger';
@@ -68,4 +68,13 @@ export function freeOf({ symbol, lot }: Paper, caller: Caller): number {
 
 /** Rupees that a purchase lacks. */
 export const missingFor = (terms: Terms, caller: Caller): number =>
-  terms.isSale ? 0 : Math.max(0, Number(add(worthOf(terms), -balanceOf(signedIn(caller), 'inr'))));
+  terms.isSale ? 0 : Math.max(0, Number(subtract(worthOf(terms), balanceOf(signedIn(caller), 'inr'))));
+
+/** By how much the price may rise while the user adds money. */
+const MARGIN = 0.01;
+/** What to add before a purchase: whole hundreds, and more than it lacks if it trades at the price of that moment. */
+export function depositFor(terms: Terms, caller: Caller): number {
+  const missing = missingFor(terms, caller);
+  const wanted = missing && missing + (terms.limit ? 0 : MARGIN * worthOf(terms));
+  return 100 * Math.ceil(wanted / 100);
+}

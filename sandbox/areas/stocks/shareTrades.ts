@@ -1,6 +1,7 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
 import {
+  calculated,
   failed,
   lastPage,
   line,
@@ -9,6 +10,8 @@ import {
   orderSent,
   outcome,
   page,
+  row,
+  strong,
   tile,
   undecided,
   withFooter,
@@ -20,9 +23,10 @@ import { rupees } from '../../world/market';
 import { paperOf } from '../../world/papers';
 import { orderNumber } from '../../world/random';
 import { isClosed, placeStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
+import { balanceOf } from '../../world/wallet';
 import { toShareOrders } from '../portfolio/shareOrders';
 import { SHARE_PAGE, toPage } from './share';
-import { type Asked, beginning, means, sharePad, shownPrice } from './sharePads';
+import { type Asked, beginning, means, priceNow, sharePad, shownPrice } from './sharePads';
 import { limitPad, stopLossPad } from './sharePrices';
 import { missingFor, type OrderParams, sizeOf, type Terms, termsOf, worthOf } from './shareTerms';
 
@@ -59,26 +63,36 @@ const CHECK = 'IE_ORDER_CHECK';
 /** The page that shows the order before it is placed. If a size, a price or money is missing, it asks for that. */
 export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
   const terms = termsOf(params);
-  const { paper, isSale, orderType, size, limit, trigger } = terms;
+  const { paper, isSale, orderType, size, quantity, limit, trigger } = terms;
   if (!size) return sharePad({ params }, caller);
   if (orderType === 'Limit' && !limit) return limitPad(terms);
   if (orderType === 'Stop-loss' && !trigger) return stopLossPad(terms);
-  const about = limit ? '' : 'about ';
+  const about = !limit ? 'about' : isSale ? 'at least' : 'at most';
+  const verb = `${isSale ? 'Sell' : 'Buy'} for ${about}`;
   const sum = rupees(worthOf(terms));
   const missing = missingFor(terms, caller);
+  const worth = `${quantity} * ${priceNow(paper)}`;
+  /** Lets a sum move with the price, unless the user has named one. */
+  const moving = (part: TypedNode, expression = worth, prefix = '') =>
+    limit || trigger ? part : calculated(part, expression, { prefix });
   const order = {
     symbol: paper.symbol,
     tradeType: isSale ? 'Sell' : 'Buy',
     orderType,
     size,
-    sentFrom: orderNumber(),
     ...(limit && { limitPrice: String(limit) }),
     ...(trigger && { trigger: String(trigger) }),
   };
   const place: ActionRequest = {
     name: 'callAPI',
     params: {
-      queries: [{ name: 'placeShareOrder', type: 'mutation', variables: { order } }],
+      queries: [
+        {
+          name: 'placeShareOrder',
+          type: 'mutation',
+          variables: { order: { ...order, sentFrom: orderNumber() } },
+        },
+      ],
       // what waits for its price, or for the market, is among the open orders
       sent: orderSent('DYNAMIC', {
         pageName: 'IE_ORDERS',
@@ -93,25 +107,30 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
       box(
         { alignItems: 'center', gap: 4, pt: 'xl', pb: 'xl' },
         note(`You ${isSale ? 'get' : 'pay'} ${about}`),
-        text(sum, { variant: 'header2', weight: 800 }),
+        moving(text(sum, { variant: 'header2', weight: 800 })),
       ),
       tile(
         line(isSale ? 'You sell' : 'You buy', sizeOf(terms)),
         line(paper.isContract ? 'Contract' : 'Company', paper.name),
         ...(trigger ? [line('When it falls to', rupees(trigger))] : []),
         ...(limit ? [line('Limit price', rupees(limit))] : []),
-        shownPrice,
-        ...(missing ? [means(terms, caller, CHECK)] : []),
+        shownPrice(paper),
+        ...(missing
+          ? [
+              means(terms, caller, CHECK),
+              row(
+                note('You still need'),
+                moving(strong(rupees(missing)), `${worth} - ${balanceOf(signedIn(caller), 'inr')}`),
+              ),
+            ]
+          : []),
       ),
-      note(missing ? `You need ${rupees(missing)} more.` : conditions(terms, caller), {
-        textAlign: 'center',
-        my: 'sm',
-      }),
+      note(conditions(terms, caller), { textAlign: 'center', my: 'sm' }),
       tile(link('history', 'Your orders', toPage('IE_ORDERS'))),
     ),
     missing
-      ? button('Add money', toPage('IE_ADD_MONEY', { cost: worthOf(terms) }))
-      : button(`${isSale ? 'Sell' : 'Buy'} for ${about}${sum}`, place),
+      ? button('Add money', toPage('IE_ADD_MONEY', order))
+      : moving(button(`${verb} ${sum}`, place), worth, `${verb} `),
   );
   return { pageName: CHECK, ...checked };
 }
