@@ -63,13 +63,16 @@ const chosenSheet = fed(
 
 const COMPLAINTS = 'mfComplaintsBottomSheet';
 
-/** Opens by itself when the user first comes to the page. Who has only just begun has to press the link. */
+/** The day of the month on which the sheet opens by itself. */
+const DAY = '1';
+
+/** Who has only just begun has to press the link. */
 const complaintsSheet = (isNew: boolean) =>
   fed(
     COMPLAINTS,
     node(
       'bottomSheet',
-      isNew ? {} : { mfComplaintsDate: String(new Date().getDate()) },
+      isNew ? {} : { mfComplaintsDate: DAY },
       text('Is something wrong with a fund?', { variant: 'header3', weight: 700, mb: 'xs' }),
       note('Tell us, and we will settle it with the fund house within 21 days.', { mb: 'lg' }),
       button('Tell us', open('SUPPORT')),

@@ -103,7 +103,8 @@ export function limitPad(args: TradeArgs): PageAnswer {
       amountDetails: {
         title: isSale
           ? `${coin.symbol.toUpperCase()} to sell, worth ${roughly(amount * rate)} today`
-          : 'You pay',
+          : // not what the user pays, because for some coins the fee comes on top
+            `You buy ${coin.name} for`,
         depositCoinAmount: amount,
         currentPriceText: `₹${price(1)}`,
       },
