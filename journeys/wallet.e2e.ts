@@ -124,3 +124,25 @@ test('rupees, dollars and funds each have a list of their own', async () => {
   await isAt('SUPPORTSUBTOPICS');
   isQuiet();
 });
+
+test('locked money leads to the orders for which it waits', async () => {
+  const { page, isQuiet, sees, press, isAt, signIn } = await begin(INVESTOR, { width: 360, height: 640 });
+  await signIn('/', INVESTOR);
+  await press(/^You can spend/);
+  await isAt('WALLET');
+  await sees('₹20,625');
+  await keep(page, 'wallet-locked');
+  await press(/^For Indian stock orders ?₹8,625.00$/);
+  await sees('Indian stock orders');
+  await sees('Infosys');
+  await page.goBack();
+  await press(/^For crypto orders ?₹12,000.00$/);
+  await isAt('ASSET_ORDERS');
+  await sees('Solana');
+  await page.goBack();
+  await press('Dollars');
+  await press(/^For US stock orders ?\$397.00$/);
+  await isAt('ASSET_ORDERS');
+  await sees('Apple');
+  isQuiet();
+});

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { add, roundAmount, subtract } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
+import { reasons } from './areas/payments/locked';
 import { fundReport, usReport } from './areas/portfolio/reportFiles';
 import { type Account, BEGINNER, INVESTOR, LAPSED, NOT_READY, REFUSED, RETURNING } from './world/accounts';
 import { sellBoosted } from './world/boosted';
@@ -9,8 +10,8 @@ import { type Deposit, depositPlans, depositsOf, endOf, orderDeposit, worthOf } 
 import { buyFund, fundOrdersOf, redeemFund } from './world/fundOrders';
 import { heldAfter, type Trade } from './world/ledger';
 import { coinBySymbol, DAY, forgetChanges, opened, priceOf, setChange } from './world/market';
-import { coinOrdersOf } from './world/orders';
-import { carryOut, end } from './world/payments';
+import { MOMENT, place, quote, rateFor, settle } from './world/orders';
+import { carryOut, end, requestWithdrawal, withdrawalOf } from './world/payments';
 import { depositPortfolio, fundPortfolio, usPortfolio } from './world/portfolios';
 import { sharePortfolio } from './world/sharePortfolio';
 import {
@@ -82,19 +83,32 @@ const fundRows = () => {
   return String(data).trim().split('\r\n').slice(1);
 };
 
-test('the amounts that a wallet reserves match the open orders', () => {
-  for (const { phone, firstName } of [RETURNING, NOT_READY, INVESTOR, BEGINNER, LAPSED, REFUSED]) {
-    const account = world.accounts.ofPhone(phone)!;
-    const asked = [
-      ...coinOrdersOf(account)
-        .filter(({ isOpen, terms }) => isOpen && !terms.isSale)
-        .map(({ terms }) => terms.pays),
-      ...stockOrdersOf(account, 'INDIAN_STOCKS')
-        .filter(({ state, isSale }) => state === 'OPEN' && !isSale)
-        .map(({ amount }) => amount),
-    ];
-    assert.equal(balanceOf(account, 'inr', 'inOrders'), Number(add(0, ...asked)), firstName);
-  }
+/** The sums of the reasons for which money is locked. Together they have to be all of it. */
+const locked = (account: Account) =>
+  (['inr', 'usd'] as const).map((currency) => {
+    const sums = reasons(account, currency).map(([, amount]) => amount);
+    assert.equal(balanceOf(account, currency, 'inOrders'), Number(add(0, ...sums)), account.firstName);
+    return sums;
+  });
+
+test('a wallet tells for what each locked rupee and dollar waits', () => {
+  for (const { phone } of [RETURNING, NOT_READY, BEGINNER, LAPSED, REFUSED])
+    locked(world.accounts.ofPhone(phone)!);
+  assert.deepEqual(locked(meera), [[12_000, 8625], [397]]);
+
+  const btc = coinBySymbol.get('btc')!;
+  const price = 0.9 * rateFor(btc, false);
+  // half of the first order is filled, and a plan locks nothing
+  for (const terms of [{ type: 'LIMIT', amount: 105, price } as const, { type: 'SIP', amount: 102 } as const])
+    place(meera, quote(meera, { coin: btc, isSale: false, ...terms }).id);
+  settle(meera, Date.now() + MOMENT);
+  apple({ quantity: 1, limit: 100 });
+  for (const sum of [{ currency: 'inr', amount: 500.5 } as const, { currency: 'usd', amount: 20 } as const])
+    withdrawalOf(meera, requestWithdrawal(meera, sum))!.carryOut();
+  assert.deepEqual(locked(meera), [
+    [12_000 + 52.5 + 102, 8625, 500.5],
+    [497, 20],
+  ]);
 });
 
 test('units of a fund come with the payment and go with the redemption, in holdings, orders and statement', () => {

@@ -82,7 +82,7 @@ const wallet = box(
   box(
     { flexDirection: 'row', gap: 12, px: 'sm' },
     box({ width: 32 }),
-    moneyInOrders({ flex: 1, pb: 'sm', style: { marginTop: -12 } }),
+    moneyInOrders({ flexShrink: 1, pb: 'sm', style: { marginTop: -12 } }),
   ),
 );
 

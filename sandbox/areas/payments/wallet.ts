@@ -4,6 +4,7 @@ import { event, link, open, page, tile } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { balanceOf } from '../../world/wallet';
 import { fundHistory, walletHistory } from './history';
+import { lockedFor } from './locked';
 
 /** A list of payments that loads its entries itself, page by page. */
 const history = (query: string, asset: string, title?: string): TypedNode => ({
@@ -65,6 +66,7 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
         showInfo: true,
         icon2AccessLabel: 'Transaction history',
       }),
+      ...lockedFor(account, currency),
       box({ height: 20 }),
       ...(isDollars
         ? [

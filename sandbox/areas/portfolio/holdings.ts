@@ -58,6 +58,7 @@ export function allHoldings(_: unknown, caller: Caller): PageAnswer {
   // a class of which the user has nothing would say that there are no orders
   const [assetType] = held;
   const orders = own(ORDERS, assetType) ?? open('ASSET_ORDERS', { assetType });
+  const hasShares = assetType !== 'INDIAN_STOCKS' && held.includes('INDIAN_STOCKS');
   return page(
     'All holdings',
     liveShares,
@@ -69,6 +70,13 @@ export function allHoldings(_: unknown, caller: Caller): PageAnswer {
         holdingsOf(each),
       ),
     ),
-    box({ py: 'lg' }, tile(link('history', 'Orders', orders), statements)),
+    box(
+      { py: 'lg' },
+      tile(
+        link('history', 'Orders', orders),
+        ...(hasShares ? [link('history', 'Indian stock orders', ORDERS.INDIAN_STOCKS)] : []),
+        statements,
+      ),
+    ),
   );
 }
