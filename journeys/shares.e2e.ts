@@ -118,6 +118,8 @@ test('a share is bought, and sold when its price falls', async () => {
   await press('Market');
   await press('Add money');
   // the missing amount is filled in, and after the payment the order can be placed
+  await sees(/^up to ₹/);
+  await keep(page, 'share-money-needed');
   await press(/^Pay on a web page ₹/);
   await page
     .frameLocator('iframe')

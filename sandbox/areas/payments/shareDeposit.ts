@@ -71,7 +71,10 @@ function moneyForShares({ params = {} }: { params?: OrderParams }, caller: Calle
   const shown = page(
     TITLE,
     initialState({ [SHARES]: { value, error: '' } }),
-    tile(line('Available balance', rupees(balance))),
+    tile(
+      line('Available balance', rupees(balance)),
+      ...(wanted ? [line('You still need', `up to ${rupees(wanted, 0)}`)] : []),
+    ),
     box({ height: 24 }),
     tile(
       note(`How much? From ${rupees(UPI.min, 0)} to ${rupees(UPI.max, 0)}`),

@@ -131,18 +131,18 @@ export function means({ paper, isSale }: Terms, caller: Caller, pageName: string
 }
 
 /**
- * Shows a part while the user cannot pay for the size, or while they can. What a limit order costs depends on its price,
- * which they enter later.
+ * Shows a part only while the size costs more than the user has, or only while it does not. What a limit order costs
+ * depends on its price, which they enter later.
  */
-const whenShort = (isShort: boolean, paper: Paper, balance: number, part: TypedNode) =>
-  fed('customExpression_main', node('fragment', { isHide: isShort }, part), {
+const byCost = (paper: Paper, balance: number) => (isTooMuch: boolean, part: TypedNode) =>
+  fed('customExpression_main', node('fragment', { isHide: isTooMuch }, part), {
     isExpression: true,
     isDeepStateCalc: true,
     allowFalsy: true,
     expressionParams: ['size', 'price', 'type'],
     expressionCalcParams: [`${SIZE}.value`, `${priceOf(paper)}.value`, TYPE],
     expressions: {
-      isHide: `${isShort ? '!' : ''}(type === "Market" && parseFloat(size) * ${paper.lot} * parseFloat(price) > ${balance})`,
+      isHide: `${isTooMuch ? '!' : ''}(type === "Market" && parseFloat(size) * ${paper.lot} * parseFloat(price) > ${balance})`,
     },
   });
 
@@ -174,16 +174,13 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
       : { max: 10_000, maxErrorMessage: '10,000 at most' }),
   };
   const account = signedIn(caller);
-  const balance = balanceOf(account, 'inr');
-  const short = (part: TypedNode) => whenShort(true, paper, balance, part);
+  const shownIf = byCost(paper, balanceOf(account, 'inr'));
   const toMoney = {
     name: 'pushPostConsolidatingStateIdentifiers',
     page: 'DYNAMIC',
     params: { page: 'IE_ADD_MONEY', symbol: paper.symbol, stateIdentifiers: { size: SIZE } },
   } as const;
-  const footer = isSale
-    ? next
-    : box({}, whenShort(false, paper, balance, next), short(button('Add money', toMoney)));
+  const footer = isSale ? next : box({}, shownIf(false, next), shownIf(true, button('Add money', toMoney)));
   const types = isSale ? ['Market', 'Limit', 'Stop-loss'] : ['Market', 'Limit'];
   const size = `parseFloat("${SIZE}_exp")`;
   // without a size there is no total to show
@@ -204,7 +201,7 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
             placeholder: paper.isContract ? 'Lots' : 'Shares',
           }),
           row(note(isSale ? 'You get about' : 'Estimated cost'), about),
-          ...(isSale ? [] : [short(note('Your balance is too low for this.', { color: 'error' }))]),
+          ...(isSale ? [] : [shownIf(true, note('Your balance is too low for this.', { color: 'error' }))]),
         ),
         box({ height: 24 }),
         tile(
