@@ -1,6 +1,6 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { calculated, line, live, row, set, strong, tile } from '../../parts';
+import { calculated, finished, line, live, orderSent, row, set, strong, tile } from '../../parts';
 import { type Area, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { boostedOf, paidFor, type Sold, sellBoosted, soldOf } from '../../world/boosted';
@@ -55,6 +55,7 @@ const sell: ActionRequest = {
   name: 'callAPI',
   params: {
     queries: [{ name: 'sellBoosted', type: 'mutation', variables: { identifiers: { symbol: CHOSEN } } }],
+    sent: orderSent('ORDERS', finished),
   },
 };
 

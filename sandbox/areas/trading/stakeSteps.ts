@@ -43,10 +43,16 @@ const leadOn = ({ offer, id }: Intent, page: string, name: string) => ({
     },
   },
 });
-const call = (name: string, variables: object): ActionRequest => ({
+const call = (name: string, variables: object, more = {}): ActionRequest => ({
   name: 'callAPI',
-  params: { queries: [{ name, type: 'mutation', variables: { ...variables } }] },
+  params: { queries: [{ name, type: 'mutation', variables: { ...variables } }], ...more },
 });
+
+const stakeSent = {
+  title: 'Your last stake was sent',
+  words: 'Please check what you have locked before you lock more.',
+  look: { title: 'See locked coins', page: 'STAKING_HOME', params: { tab: 1 } },
+};
 
 const AMOUNT = 'stake_amount_main';
 
@@ -97,7 +103,7 @@ function stakePreview({ params = {} }: Step, caller: Caller): PageAnswer {
         ...brings(intent).map(({ title, value }) => line(title, value)),
       ),
     ),
-    button(`Lock ${amount}`, call('lockStake', { intent: intent.id })),
+    button(`Lock ${amount}`, call('lockStake', { intent: intent.id }, { sent: stakeSent })),
   );
 }
 

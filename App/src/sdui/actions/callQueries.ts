@@ -62,10 +62,12 @@ export async function callQueries({ queries = [], callBack = {}, sent }: Queries
   // a page that has closed has removed its entries
   const get = screen.isOpen() ? snapshot() : before;
   const value = reportedValue(reported);
-  /** Answers whether the action has run, or nothing if there is none. */
+  /** Answers whether the user sees what is asked for, or nothing if nothing is. */
   const run = (next: CallbackRequest, value?: unknown) => {
+    const isInFront = screen.isInFront();
     const hasRun = repeated.follow(() => screen.callBack(next, value));
-    return next.action ? hasRun : undefined;
+    if (next.action) return hasRun;
+    return next.params?.stateUpdates ? isInFront : undefined;
   };
   const end = (action: string | undefined, more: AnyRecord, value?: unknown) =>
     run({ action, params: { ...callBack.callbackParams, ...more } }, value);

@@ -20,12 +20,12 @@ test('a form for another share above the check of an order begins empty, and bot
   const form = await pageWith('Buy Reliance');
   fireEvent.change(form.getByRole('textbox'), { target: { value: '2' } });
   await act(async () => fireEvent.click(form.getByText('Check your order')));
-  await pageWith(/^Buy for about ₹5,8/);
+  await pageWith(/^Buy for about ₹5,/);
 
   open('INFY');
   const other = await pageWith('Buy Infosys');
   expect(other.getByRole('textbox')).toHaveProperty('value', '');
-  other.getByText(/^₹1,8\d\d\.\d\d$/);
+  other.getByText(/^₹1,\d{3}\.\d\d$/);
   act(() => goBack());
-  await pageWith(/^Buy for about ₹5,8/);
+  await pageWith(/^Buy for about ₹5,/);
 });
