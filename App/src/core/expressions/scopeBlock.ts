@@ -1,3 +1,4 @@
+import { givenOnly } from '@/core/givenOnly';
 import type { AnyRecord } from '@/core/records';
 import { evaluate } from './evaluate';
 import { textOf } from './values';
@@ -18,7 +19,7 @@ export interface ScopeBlock {
  * default of the same name counts. Throws when an expression cannot be computed.
  */
 export function resolveScopeBlock(block: ScopeBlock, values: AnyRecord): AnyRecord {
-  const { identifiers = {}, defaultValues, localVariables = {}, expressions = {} } = block;
+  const { identifiers = {}, defaultValues, localVariables = {}, expressions = {} } = givenOnly(block);
   const locals: AnyRecord = { ...defaultValues };
   const valueFor = (name: string) => {
     const holder = Object.hasOwn(values, name) ? values : locals;

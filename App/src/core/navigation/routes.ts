@@ -61,6 +61,8 @@ export interface AppRoute {
   reopensWith?: object;
   /** Other such pages, by the parameter `asset`, which then stays in the address. */
   reopensByAsset?: Readonly<Record<string, { page: string; params: object }>>;
+  /** The user chooses the asset on the page: another one is no reason to begin anew. */
+  choosesAsset?: boolean;
 }
 
 interface Row<Name extends string, Params> extends AppRoute {

@@ -5,8 +5,6 @@ import { useLatest } from './useLatest';
 interface Options {
   /** Sends a request that has failed again until it is answered. Only for what changes nothing. */
   repeats?: boolean;
-  /** Tells the user of a failure: once for each question. */
-  failed?: (error: unknown) => void;
 }
 
 /**
@@ -16,7 +14,7 @@ interface Options {
 export function useAnswer<T>(
   question: string,
   request: (signal: AbortSignal) => Promise<T>,
-  { repeats, failed }: Options = {},
+  { repeats }: Options = {},
 ) {
   const [answer, setAnswer] = useState<{ to: string; value: T }>();
   const [failure, setFailure] = useState<string>();
@@ -31,7 +29,6 @@ export function useAnswer<T>(
       failed(error) {
         handleError(error);
         setFailure(question);
-        failed?.(error);
       },
     },
   );

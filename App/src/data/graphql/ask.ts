@@ -36,7 +36,7 @@ export function forThisUser() {
 }
 
 /** An empty answer must not stay in the client's cache: whoever tries again wants to ask. */
-const forgetEmpty = (field: string) =>
+export const forgetEmpty = (field: string) =>
   client.cache.modify({
     id: 'ROOT_QUERY',
     fields: {

@@ -1,6 +1,6 @@
 import type { FieldFunctionOptions, FieldPolicy, TypePolicies } from '@apollo/client';
 import type { LayoutNode } from '@/core/layout';
-import { type AnyRecord, equalShare } from '@/core/records';
+import { type AnyRecord, equalShare, recordsIn } from '@/core/records';
 
 /** Whether the answer continues a list. Pages are counted from 1. The search counts rows instead, from 0. */
 function isFurtherPage({ args }: Pick<FieldFunctionOptions, 'args'>): boolean {
@@ -30,13 +30,13 @@ const history: FieldPolicy<readonly LayoutNode[] | null> = {
   keyArgs: subjectOf,
   merge(held, incoming, options) {
     if (!held?.length || !isFurtherPage(options)) return incoming;
-    if (!incoming) return held;
+    const cards = recordsIn<LayoutNode>(incoming);
     const isOver =
-      incoming[2]?.type === 'cardContainer' ||
-      (incoming.length === 1 && incoming[0]?.componentIdentifier === 'noTransaction_main');
+      cards[2]?.type === 'cardContainer' ||
+      (cards.length === 1 && cards[0]?.componentIdentifier === 'noTransaction_main');
     const isNew = (next: LayoutNode) => !held.some((card) => equalShare(card, next) === card);
-    const start = isOver ? -1 : incoming.findIndex(isNew);
-    return start < 0 ? held : [...held, ...incoming.slice(start)];
+    const start = isOver ? -1 : cards.findIndex(isNew);
+    return start < 0 ? held : [...held, ...cards.slice(start)];
   },
 };
 

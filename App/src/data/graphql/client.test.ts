@@ -79,9 +79,9 @@ test('an answer that the cache cannot take is reported, and does not end the app
   const reported = vi.spyOn(crashReporter, 'recordError');
   const fetch = vi
     .spyOn(globalThis, 'fetch')
-    .mockResolvedValueOnce(Response.json({ data: { getWalletHistory: [{ type: 'text' }] } }))
-    .mockResolvedValueOnce(Response.json({ data: { getWalletHistory: 7 } }));
-  const list = client.watchQuery({ query: layoutListQuery('getWalletHistory'), variables: { params: {} } });
+    .mockResolvedValueOnce(Response.json({ data: { fetchClosedOrders: [{ type: 'text' }] } }))
+    .mockResolvedValueOnce(Response.json({ data: { fetchClosedOrders: 7 } }));
+  const list = client.watchQuery({ query: layoutListQuery('fetchClosedOrders'), variables: { params: {} } });
   const watch = list.subscribe({});
   await vi.waitFor(() => expect(list.getCurrentResult().loading).toBe(false));
   void list.fetchMore({ variables: { params: { isFetchMore: true } } });

@@ -14,6 +14,13 @@ interface Options<Answer, T> extends Pick<AskOptions, 'tenant' | 'isCached'> {
   repeats?: false;
 }
 
+/** Where the type of the variables is open, nobody knows whether they may be left out. */
+const plainAsk = ask as <D extends object, V extends object>(
+  operation: TypedDocumentNode<D, V>,
+  variables: V,
+  options: AskOptions,
+) => Promise<D[keyof D]>;
+
 /**
  * Asks the backend in a component, and again whenever the variables change. While an answer is awaited, `value` is the one
  * before and `isCurrent` is false. Before the first one it is undefined; null is an answer.
@@ -26,7 +33,7 @@ export function useAsk<D extends object, V extends object, T = D[keyof D]>(
   const { skip = false, dependsOn, read, repeats = factsOf(operation).repeatable, ...context } = options;
   const question = skip ? '' : JSON.stringify([fieldOf(operation), variables, dependsOn, context]);
   const request = async (signal: AbortSignal) => {
-    const answer = await ask(operation, ...([variables, { ...context, signal }] as never as [V]));
+    const answer = await plainAsk(operation, variables, { ...context, signal });
     return read ? read(answer) : (answer as T);
   };
   return useAnswer(question, request, { repeats });

@@ -1,3 +1,4 @@
+import type { AnyRecord } from '@/core/records';
 import { mergeEntry, setEntries } from './entries';
 import type { KycProgress } from './kyc';
 import { mergeField, put } from './put';
@@ -6,13 +7,21 @@ import type { BankAccount, UserInfo } from './user';
 
 // Pages of the app read these in their slices, layouts in the component state: both must change together.
 
-/** Who the user is, and what was verified of them: this holds until the backend says otherwise, and null says nothing. */
-const LASTING = /^(id|user_uuid|phone_number|is_kyc_complete|is_pmla_done|is_verified_\w+)$/;
+const LASTING =
+  /^(id|user_uuid|phone_number|is_kyc_complete|is_pmla_done|is_ready_for_trade|is_verified_\w+)$/;
 
-/** Adds to the user's profile. Empty fields empty those that are known. */
+/**
+ * What the backend tells of a user, for a record that holds what was known before. Who they are and what was verified
+ * holds until the backend says otherwise: there null says nothing. All other empty fields empty those that are known.
+ */
+export const newsOf = (user: AnyRecord): AnyRecord =>
+  Object.fromEntries(
+    Object.entries(user).filter(([name, value]) => value !== undefined || !LASTING.test(name)),
+  );
+
+/** Adds to the user's profile. */
 export function storeProfile(profile: Partial<UserInfo>) {
-  const told = Object.entries(profile).filter(([name, value]) => value !== undefined || !LASTING.test(name));
-  const fields = Object.fromEntries(told);
+  const fields = newsOf(profile);
   mergeField('user', 'userInfo', fields);
   mergeEntry('userInfo', fields);
 }

@@ -1,3 +1,4 @@
+import { givenOnly } from '@/core/givenOnly';
 import { type AnyRecord, isRecord, recordsIn } from '@/core/records';
 
 /** What a user holds in one asset class: totals, and the holdings by symbol. */
@@ -28,7 +29,8 @@ type Join = (earlier: AnyRecord | undefined, holding: AnyRecord) => AnyRecord;
 
 function normalise(answer: PortfolioAnswer, join: Join): PortfolioRecord {
   const { portfolio_summary = {}, portfolio_balance } = answer;
-  if (isRecord(portfolio_balance)) return { portfolio_summary, portfolio_balance } as PortfolioRecord;
+  if (isRecord(portfolio_balance))
+    return { portfolio_summary, portfolio_balance: givenOnly(portfolio_balance) } as PortfolioRecord;
   const holdings = new Map<string, AnyRecord>();
   for (const holding of recordsIn(portfolio_balance)) {
     // the exchange's code for a share, such as 500325, may come as a number

@@ -1,4 +1,4 @@
-import { useEffect, useInsertionEffect, useRef } from 'react';
+import { useInsertionEffect, useLayoutEffect, useRef } from 'react';
 import { type Haptic, hapticFeedback } from '@/core/platform/haptics';
 import { lastInFront } from '@/core/react/inFront';
 import { isRecord } from '@/core/records';
@@ -71,7 +71,7 @@ export function usePress<A extends unknown[]>(
   const last = useRef(Number.NEGATIVE_INFINITY);
   const running = useRef(false);
   const appeared = useRef(Number.NEGATIVE_INFINITY);
-  useEffect(() => {
+  useLayoutEffect(() => {
     appeared.current = performance.now();
   }, []);
 

@@ -13,5 +13,5 @@ export const routes: readonly RouteRow[] = [
   { name: 'ORDERS', title: 'Orders', getComponent: screen('AssetHome'), when: 'superApp' },
   { name: 'FD_HOME', title: 'Fixed deposits', getComponent: screen('AssetHome'), initialParams: { asset: 'FD' } },
   { name: 'PRICE_ALERT_LISTING', title: 'Price alerts', getComponent: screen('PriceAlerts') },
-  { name: 'CREATE_PRICE_ALERT', title: 'New price alert', getComponent: screen('CreatePriceAlerts') },
+  { name: 'CREATE_PRICE_ALERT', title: 'New price alert', getComponent: screen('CreatePriceAlerts'), choosesAsset: true },
 ];

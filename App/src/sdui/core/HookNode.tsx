@@ -1,4 +1,5 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { givenOnly } from '@/core/givenOnly';
 import type { LayoutNode } from '@/core/layout';
 import { equalShare } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
@@ -19,7 +20,11 @@ function Fed({ node, hook, render }: Props) {
   'use no memo'; // the shown node is kept between renders
   const screen = useContext(ScreenContext);
   const [useData] = useState(() => findHook(hook));
-  const answer = useData?.(node, screen.route, screen.refresh, screen.isFocused);
+  const given = useMemo(() => {
+    const { attributes, dataFetchDetails } = node;
+    return { ...node, attributes: givenOnly(attributes), dataFetchDetails: givenOnly(dataFetchDetails) };
+  }, [node]);
+  const answer = useData?.(given, screen.route, screen.refresh, screen.isFocused);
   const shown = useRef<LayoutNode | null>(null);
   shown.current = equalShare(shown.current, answer ? answer.itemData : node);
 

@@ -8,6 +8,7 @@ import { useReported } from '@/core/react/useReported';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { layoutOperation, onlyReads } from '@/data/catalogue/layoutOperation';
+import { forgetEmpty } from '@/data/graphql/ask';
 import { fetchWidgets, missingFiles } from '@/sdui/kit/registries';
 
 /**
@@ -47,6 +48,8 @@ export function useNodeQuery({ query, params, about, context, ...how }: NodeQuer
     ...how,
   });
   useReported(error);
+  // nor may an empty answer outlast the widget
+  useEffect(() => () => void forgetEmpty(query), [query]);
 
   const [kept, keep] = useState<{ about: unknown; answer: unknown }>();
   const held = kept?.about === about ? kept?.answer : undefined;

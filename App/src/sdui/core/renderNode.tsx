@@ -1,4 +1,5 @@
 import { createElement, type Key, type ReactElement, type ReactNode } from 'react';
+import { givenOnly } from '@/core/givenOnly';
 import type { LayoutNode } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
 import { findComponent, findFrame, isOwnPart } from '@/sdui/kit/registries';
@@ -6,7 +7,6 @@ import { bindAction } from './bindAction';
 import { reportNode } from './checkNode';
 import { Endless } from './Endless';
 import { FetchingNode } from './FetchingNode';
-import { givenOnly } from './givenOnly';
 import { HookNode } from './HookNode';
 import type { Place, Render } from './nodeContext';
 

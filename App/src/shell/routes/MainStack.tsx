@@ -7,7 +7,7 @@ import { useStore } from '@/data/store/useStore';
 import { OrderedOnce } from '@/shell/links/OrderedOnce';
 import { useOwnHistory } from '@/shell/links/ownHistory';
 import { fetchNext } from './files';
-import { routesFor } from './routes';
+import { findRoute, routesFor } from './routes';
 
 const Stack = createNativeStackNavigator();
 
@@ -20,8 +20,10 @@ const FIRST_SCREEN = 1500;
  * What a screen is about. It starts anew when it is opened for another thing, so that nothing of the last one stays. All
  * other parameters are news for the open screen.
  */
-const thingOf = ({ params }: { params?: object }) =>
-  JSON.stringify(params ?? {}, ['params', 'symbol', 'currency']);
+const thingOf = ({ name, params }: { name: string; params?: object }) =>
+  findRoute(name)?.choosesAsset
+    ? ''
+    : JSON.stringify(params ?? {}, ['params', 'symbol', 'currency', 'clientId', 'orderId']);
 
 /** The app's screens. It draws again only when the user signs in, unlocks or signs out: keep it that way. */
 export function MainStack() {

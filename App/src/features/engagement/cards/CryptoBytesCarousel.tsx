@@ -1,3 +1,4 @@
+import { recordsIn } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { GET_CRYPTO_BYTES } from '@/data/catalogue/engagement';
 import { useAsk } from '@/data/graphql/useAsk';
@@ -47,8 +48,8 @@ export const CryptoBytesCarousel = widget<CryptoBytesCarouselProps>(
   },
   ({ dataFetchDetails: { params } }) => {
     const { value } = useAsk(GET_CRYPTO_BYTES, params, { isCached: true });
-    const bytes = value as readonly CryptoByte[] | undefined;
-    if (!bytes?.length) return null;
+    const bytes = recordsIn<CryptoByte>(value);
+    if (!bytes.length) return null;
     return (
       <CarouselComponents autoPlay labels={bytes.map(({ author = '' }) => author)}>
         {bytes.map((byte, place) => (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { APP_NAME } from '@/core/config/appName';
+import { recordsIn } from '@/core/records';
 import { HOME_QUIZ } from '@/data/catalogue/engagement';
 import { useAsk } from '@/data/graphql/useAsk';
 import { Card, type CardProps } from '@/design-system/basics/Card';
@@ -34,7 +35,7 @@ const askAnother = ({ crypto_byte_id, byte_type = 'quiz' }: Quiz) =>
 /** The quiz of the day, for a page that the server describes. All that the layout says goes to its card. */
 export const HomeQuiz = widget<CardProps>('HomeQuiz', {}, (props) => {
   const { value } = useAsk(HOME_QUIZ, {});
-  const quiz = (value as readonly Quiz[] | undefined)?.[0];
+  const [quiz] = recordsIn<Quiz>(value);
   return quiz ? <Question {...props} quiz={quiz} /> : null;
 });
 

@@ -49,12 +49,13 @@ async function fetchOrders(
     : ask(CLOSED_ORDER, { params }, { signal }));
   const data = readPath(answer, 'data');
   const error = readPath(answer, 'error');
-  if (error && (from || !data)) throw new Refused(String(error));
+  const complaint = typeof error === 'string' ? error : '';
+  if (error && (from || !data)) throw new Refused(complaint);
   const orders = listIn<CryptoOrder>(data);
   const next = placeAfter(orders, asked, more);
   // of finished orders the backend may send fewer than it was asked for, although there are older ones
   const isLast = orders.length < asked.quantity && (view === 'open' || next.after === asked.after);
-  return { orders, next: isLast ? undefined : next, complaint: error ? String(error) : undefined };
+  return { orders, next: isLast ? undefined : next, complaint };
 }
 
 /** The instalments of a monthly purchase all have the id of their plan, and differ only in their time. */

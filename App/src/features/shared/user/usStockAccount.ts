@@ -24,7 +24,7 @@ export async function askBroker(method: 'GET' | 'POST', path: string, more: obje
 function readAnswers(known: AnyRecord) {
   const text = (field: string) => String(known[field] ?? '');
   /** "Yes" or "No", or an empty text if the user has not answered yet. */
-  const yesOrNo = (field: string) => (field in known ? (known[field] ? 'Yes' : 'No') : '');
+  const yesOrNo = (field: string) => (known[field] !== undefined ? (known[field] ? 'Yes' : 'No') : '');
   return {
     gender: text('gender'),
     maritalStatus: text('maritalStatus'),

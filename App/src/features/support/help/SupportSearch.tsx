@@ -18,10 +18,9 @@ import { Found } from '@/features/shared/search/Found';
 import { Loading } from '@/features/shared/search/Loading';
 import { NothingFound } from '@/features/shared/search/NothingFound';
 import { SearchFrame } from '@/features/shared/search/SearchFrame';
-import { hitsIn } from '@/features/support/help/articles';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
-import { articleAddress, type Hit } from './articles';
+import { articleAddress, type Hit, hitsIn } from './articles';
 
 interface SearchParams {
   /** The asset class of the page on which the search began. */

@@ -49,11 +49,13 @@ test('an expired price cannot be confirmed; the new one can, once', async () => 
   preview(500);
   const button = await screen.findByText('Refresh price');
   await sandbox.quotes(30);
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
   fireEvent.click(button);
   const buy = await screen.findByText('Buy for ₹500.00');
   // a second tap was meant for the button before
   fireEvent.click(buy, { detail: 1 });
   await act(() => sleep(100));
+  clock.mockRestore();
   expect(await sandbox.arrived('createOrderV2')).toEqual([]);
   await vi.waitFor(async () => {
     fireEvent.click(buy);

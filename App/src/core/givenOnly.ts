@@ -1,4 +1,13 @@
-import { type AnyRecord, isPlain } from '@/core/records';
+import { type AnyRecord, isPlain, isRecord } from '@/core/records';
+
+/** What the component state or an action gets, for which null is a value. */
+const handedOn: readonly string[] = [
+  'actions',
+  'customRealtimeProps',
+  'initialState',
+  'params',
+  'stateValue',
+];
 
 const cleaned = new WeakMap<object, unknown>();
 
@@ -9,6 +18,7 @@ function clean(data: object): unknown {
   }
   let next = data as AnyRecord;
   for (const [name, value] of Object.entries(data)) {
+    if (handedOn.includes(name)) continue;
     const given = givenOnly(value);
     if (given === value && value !== undefined) continue;
     if (next === data) next = { ...data };
@@ -24,7 +34,7 @@ function clean(data: object): unknown {
  */
 export function givenOnly<T>(data: T): T {
   if (typeof data !== 'object' || data === null) return data;
-  if (!Array.isArray(data) && (!isPlain(data) || typeof data.type === 'string')) return data;
+  if (!Array.isArray(data) && (!isPlain(data) || isRecord(data.attributes))) return data;
   if (!cleaned.has(data)) cleaned.set(data, clean(data));
   return cleaned.get(data) as T;
 }
