@@ -7,6 +7,7 @@ import { recorded } from '@/core/platform/vendors/recorded';
 import { later } from '@/core/react/later';
 import { useTracked } from '@/core/react/tracked';
 import { readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { CREATE_TRADE, FETCH_OFFER_DETAILS } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
@@ -31,7 +32,7 @@ const Box = widget<{ name: string; onPress?: (value: string) => void }>(
     drawn(name);
     return (
       <div>
-        <button type="button" onClick={() => onPress?.('reported')}>
+        <button type="button" onClick={() => void attempt(() => onPress?.('reported'))}>
           {name}
         </button>
         {children}
