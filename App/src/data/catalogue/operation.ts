@@ -13,6 +13,7 @@ interface Facts {
   tenant?: Tenant;
   /** Whether it may be sent again when its answer got lost. */
   repeatable: boolean;
+  besides?: readonly string[];
 }
 
 export interface PageLayout {
@@ -64,6 +65,8 @@ interface Options<V, R, A> {
    * not.
    */
   writes?: boolean;
+  /** What callers give beside the variables, for the app's own pages. The backend does not get it. */
+  besides?: readonly string[];
   /** The type of the answer: `json<Type>()`. */
   answer?: A;
 }
@@ -80,7 +83,7 @@ const builder =
   >(
     name: N,
     variables: V = {} as V,
-    { root, as = {}, select, writes = kind === 'mutation' }: Options<V, R, A> = {},
+    { root, as = {}, select, writes = kind === 'mutation', besides }: Options<V, R, A> = {},
   ) => {
     const field = root ?? name.charAt(0).toLowerCase() + name.slice(1);
     const names = Object.keys(variables) as (keyof V & string)[];
@@ -93,7 +96,7 @@ const builder =
     let definitions: DocumentNode['definitions'] | undefined;
     const document: DocumentNode & { facts: Facts } = {
       kind: Kind.DOCUMENT,
-      facts: { tenant, repeatable: !writes },
+      facts: { tenant, repeatable: !writes, besides },
       // a session sends few of the many operations: each is parsed when it is first sent
       get definitions() {
         definitions ??= parse(text, { noLocation: true }).definitions;

@@ -16,7 +16,7 @@ export const CREATE_USSTOCK_TRADE = crypto.mutation(
     orderType: 'String!',
     limitPrice: 'Float',
   },
-  { as: { depositCoinAmount: 'quantity' } },
+  { as: { depositCoinAmount: 'quantity' }, besides: ['mode', 'pageName', 'symbol'] },
 );
 export const ORDERS_AND_HISTORY = crypto.mutation(
   'GetUsStockOrdersHistory',

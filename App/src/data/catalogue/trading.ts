@@ -1,6 +1,6 @@
 import { crypto, layout, query } from './operation';
 
-const TRADE_PAGE = {
+export const TRADE_PAGE = {
   pageName: 'String!',
   symbol: 'String!',
   mode: 'String!',
@@ -34,6 +34,8 @@ const ORDER = {
   destinationCoin: 'String!',
   depositCoinAmount: 'Float!',
 } as const;
+/** An order also carries what the page with its result asks for. */
+const besides = [...Object.keys(ORDER), 'destinationCoinAmount', 'mode', 'orderType', 'pageName', 'symbol'];
 
 export const GET_STAKING_ONBOARDING_LAYOUT = layout('getStakingOnboardingLayoutV2', { params: 'JSON' });
 export const LOADER_LAYOUT = crypto.layout('getTradeLoaderLayout');
@@ -44,7 +46,10 @@ export const STAKING_MANAGE = crypto.layout('getManageStakingLayout', { percenta
 export const STAKING_ONBOARDING = crypto.layout('getStakingOnBoardLayout');
 export const STAKING_SELECTION = crypto.layout('getStakingSelectLayout');
 export const TRADE_INPUT_LAYOUT = crypto.layout('getTradeInputData', TRADE_PAGE);
-export const TRADE_LAYOUT = crypto.layout('getTradeLayout', TRADE_PAGE);
+export const TRADE_LAYOUT = crypto.layout('getTradeLayout', TRADE_PAGE, {
+  // the pages of an order hand over the parameters of their routes
+  besides: ['details', 'eventDetails', 'pageQuery', 'stakingData', 'stateIdentifiers'],
+});
 
 export const FETCH_MIN_MAX_CONFIG = crypto.query('FetchMinMaxConfig', {
   coin: 'String!',
@@ -74,16 +79,25 @@ export const ADD_CRYPTO_WALLET = crypto.mutation('AddCryptoWalletAddress', {
   userLabel: 'String!',
   currency: 'String!',
 });
-export const CREATE_LIMIT_ORDER = crypto.mutation('createLimitOrder', { offerReferenceId: 'String!' });
-export const CREATE_ORDER_V2 = crypto.mutation('CreateOrderV2', ORDER);
-export const CREATE_SIP_ORDER = crypto.mutation('CreateSIPOrder', {
-  offerReferenceId: 'String!',
-  depositCoin: 'String',
-  destinationCoin: 'String',
-  depositCoinAmount: 'Float',
-});
+export const CREATE_LIMIT_ORDER = crypto.mutation(
+  'createLimitOrder',
+  { offerReferenceId: 'String!' },
+  { besides },
+);
+export const CREATE_ORDER_V2 = crypto.mutation('CreateOrderV2', ORDER, { besides });
+export const CREATE_SIP_ORDER = crypto.mutation(
+  'CreateSIPOrder',
+  {
+    offerReferenceId: 'String!',
+    depositCoin: 'String',
+    destinationCoin: 'String',
+    depositCoinAmount: 'Float',
+  },
+  { besides },
+);
 export const CREATE_TRADE = crypto.mutation('CreateTrade', ORDER, {
   select: 'success data { status } code msg mType',
+  besides,
 });
 export const DELETE_CRYPTO_WALLET = crypto.mutation('DeleteCryptoAddress', {
   user_label: 'String!',

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { crashReporter } from '@/core/platform/vendors/crashReporter';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { LOADER_LAYOUT, TRADE_LAYOUT } from '@/data/catalogue/trading';
@@ -50,6 +51,22 @@ test('numbers and texts are sent as declared, though a reloaded page has all as 
     icon: '7',
   });
   expect(await sandbox.takeMisfits()).toEqual([expect.stringContaining('"none"')]);
+});
+
+test('the developer reads once which field of an order does not reach the backend', async () => {
+  const reported = vi.spyOn(crashReporter, 'recordError');
+  const order = {
+    pageName: 'TradePreview',
+    symbol: 'btc',
+    mode: 'BUY',
+    pageQuery: 'known',
+    goodTill: 'noon',
+  };
+  for (const symbol of ['btc', 'eth'])
+    await client.query({ query: TRADE_LAYOUT, variables: { ...order, symbol }, errorPolicy: 'ignore' });
+  const faults = reported.mock.calls.map(([{ message }]) => message).filter((each) => /declare/.test(each));
+  reported.mockRestore();
+  expect(faults).toEqual([expect.stringMatching(/getTradeLayout .* goodTill/)]);
 });
 
 test('the parameters of experiments are sent though the document names none, and nothing about our libraries', async () => {

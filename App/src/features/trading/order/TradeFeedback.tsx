@@ -9,9 +9,9 @@ import { hapticFeedback } from '@/core/platform/haptics';
 import { useScreenReader } from '@/core/platform/screenReader';
 import { useFocused } from '@/core/react/focus';
 import { useFirstPlay } from '@/core/react/useFirstPlay';
-import { type AnyRecord, readPath } from '@/core/records';
+import { type AnyRecord, own, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
-import { TRADE_LAYOUT } from '@/data/catalogue/trading';
+import { TRADE_LAYOUT, TRADE_PAGE } from '@/data/catalogue/trading';
 import { entries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
@@ -81,6 +81,12 @@ function useNextPage(params: ResultParams, isFocused: boolean) {
   }, [isOn, redirectAfter]);
 }
 
+/** All parameters go along as `mfParams`; those that the query declares are also variables of their own. */
+const variablesOf = (params: ResultParams) => ({
+  ...orderVariables(Object.fromEntries(Object.entries(params).filter(([name]) => own(TRADE_PAGE, name)))),
+  params: { version: 'v2', mfParams: params },
+});
+
 /** Shows how an order has ended: first an animation, then the backend's words. */
 export function TradeFeedback({ route }: ScreenProps<'TRADEFEEDBACK'>) {
   // joins the flow, because the pages before it may be gone, such as that of a bank
@@ -94,7 +100,7 @@ export function TradeFeedback({ route }: ScreenProps<'TRADEFEEDBACK'>) {
   const [totalTradeCount] = useState(() => store.getState().user.userTradeCount);
   const page = useServerPage({
     document: TRADE_LAYOUT,
-    variables: { ...orderVariables(params), totalTradeCount, params: { version: 'v2', mfParams: params } },
+    variables: { ...variablesOf(params), totalTradeCount },
     tenant: orderTenant(pageName),
   });
   useEffect(() => {
