@@ -2,7 +2,7 @@ import { useState, useSyncExternalStore } from 'react';
 import type { Tick } from '@/charts/model/live';
 import type { Point } from '@/charts/model/points';
 import { equalShare } from '@/core/records';
-import { isSame, type Plot, plotOf, type Series, withTick } from './plot';
+import { isSameSeries, type Plot, plotOf, type Series, withTick } from './plot';
 
 /**
  * What a chart shows at the moment. Each part of the chart watches only what it draws, so that a live price moves the
@@ -20,7 +20,7 @@ export class PlotState {
   }
 
   show(series: Series) {
-    if (isSame(series, this.plot.series)) return;
+    if (isSameSeries(series, this.plot.series)) return;
     this.#live = this.#latest ? withTick([], series, this.#latest) : [];
     this.#turnTo(plotOf(series, this.#live));
   }

@@ -21,7 +21,7 @@ export interface Series {
 }
 
 /** Whether nothing has changed in what a chart is to show. */
-export const isSame = (one: Series, other: Series) =>
+export const isSameSeries = (one: Series, other: Series) =>
   one.lines.length === other.lines.length &&
   one.lines.every((points, i) => points === other.lines[i]) &&
   one.highest === other.highest &&
