@@ -8,6 +8,7 @@ import { addToOrder } from '@/features/fixedDeposits/booking/order';
 import { runAction } from '@/sdui/kit/runAction';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox, signInAs } from '@/testing/sandbox';
+import { fill } from '@/testing/user';
 
 /** May invest in everything, and has nothing yet. */
 const KABIR = '9876543213';
@@ -57,7 +58,7 @@ async function payAtBank() {
 
 async function buyFund() {
   go('TRADE', { pageQuery: 'MutualFundTradeInputV2', assetCoinSymbol: 'GOLD', mode: 'buy' });
-  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '500' } });
+  await fill('How much?', '500');
   fireEvent.click(screen.getByRole('checkbox'));
   await press('Proceed');
   await press('Continue without');

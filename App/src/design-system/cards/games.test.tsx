@@ -3,15 +3,14 @@ import { Image, Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { onlyEntries } from '@/testing/entries';
 import { Connected } from '@/testing/screen';
+import { press } from '@/testing/user';
 import { FollowAsset } from './FollowAsset';
 import { GamificationCard } from './GamificationCard';
 import { IeQuizCard } from './IeQuizCard';
 import { QuizPollOption } from './QuizPollOption';
 import { ScratchCard } from './ScratchCard';
 
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
-
-test('a quiz reports the chosen answer, and then clears the choice', () => {
+test('a quiz reports the chosen answer, and then clears the choice', async () => {
   onlyEntries({ tried: ['7'] });
   const answers = [
     { name: 'Bitcoin', src: 'btc.svg' },
@@ -32,12 +31,12 @@ test('a quiz reports the chosen answer, and then clears the choice', () => {
   const isReady = () =>
     !screen.getByRole('button', { name: 'Submit' }).matches(':disabled,[aria-disabled=true]');
   expect(isReady()).toBe(false);
-  press('Polkadot, Attempted');
+  await press('Polkadot, Attempted');
   expect(isReady()).toBe(true);
-  press('Polkadot, Selected, Attempted');
+  await press('Polkadot, Selected, Attempted');
   expect(isReady()).toBe(false);
-  press('Polkadot, Attempted');
-  press('Submit');
+  await press('Polkadot, Attempted');
+  await press('Submit');
   expect(isReady()).toBe(false);
   expect(chosen.mock.calls).toEqual([[2], [2]]);
   expect(sent.mock.calls).toEqual([[answers[2]]]);
@@ -68,13 +67,13 @@ test('an answer is read out with what is known about it', () => {
   ]);
 });
 
-test('a second press undoes the pick of an asset', () => {
+test('a second press undoes the pick of an asset', async () => {
   const assets = ['Bitcoin', 'Polkadot'].map((name) => ({ name, logoSrc: `${name}.svg`, id: name.length }));
   const picked = vi.fn();
   render(<GamificationCard companyIconSrc="game.png" assetData={assets} onAssetClick={picked} />);
-  press('Polkadot');
-  press('Polkadot, Selected');
-  press('Bitcoin');
+  await press('Polkadot');
+  await press('Polkadot, Selected');
+  await press('Bitcoin');
   expect(picked.mock.calls).toEqual([[assets[1]], [''], [assets[0]]]);
 });
 
@@ -120,7 +119,7 @@ test('a prize whose request fails is requested again at each touch, and also by 
   expect(claim).toHaveBeenCalledTimes(1);
   await wipe();
   expect(claim).toHaveBeenCalledTimes(2);
-  await act(async () => press(/Scratch card/));
+  await press(/Scratch card/);
   expect(claim).toHaveBeenCalledTimes(3);
 
   rerender(card(true));
@@ -133,7 +132,7 @@ test('a prize that was given is not requested again, although its cover is still
   render(<ScratchCard height={20} onScratchDone={claim} />);
   await wipe(60, 100, 160, 200, 240, 280);
   await wipe(60);
-  await act(async () => press(/Scratch card/));
+  await press(/Scratch card/);
   expect(claim).toHaveBeenCalledTimes(1);
 });
 

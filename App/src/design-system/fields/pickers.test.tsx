@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { Button } from '@/design-system/basics/Button';
+import { press } from '@/testing/user';
 import { AutoComplete, type Option } from './AutoComplete';
 import { DateTimePicker } from './DateTimePicker';
 import { Dropdown } from './Dropdown';
@@ -9,7 +10,6 @@ import { InputRange } from './InputRange';
 import { ReturnsCalculator } from './ReturnsCalculator';
 import { SIPDateInput } from './SIPDateInput';
 
-const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, { name }));
 const turn = (name: string, key: string) => fireEvent.keyDown(screen.getByRole('slider', { name }), { key });
 const shown = (name: string) => screen.getByRole('slider', { name }).getAttribute('aria-valuetext');
 
@@ -58,8 +58,8 @@ const risks = ['All', 'Low', 'High'].map((label) => ({ label, value: label.toLow
 test('one option is reported at once and closes the sheet', async () => {
   const onSelect = vi.fn();
   render(<Dropdown isPill label="Risk" options={risks} onSelect={onSelect} />);
-  press('button', 'Risk');
-  press('radio', 'Low');
+  await press('Risk');
+  await press('Low', 'radio');
   expect(onSelect.mock.calls).toEqual([['low', 'Low']]);
   await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
 });
@@ -86,20 +86,20 @@ test('several options are gathered until a button reports them, and forgotten wh
       {[<Button key="apply" title="Apply" />]}
     </Dropdown>,
   );
-  press('button', 'Risk');
-  press('checkbox', 'High');
+  await press('Risk');
+  await press('High', 'checkbox');
   expect(ticked()).toEqual(['Low', 'High']);
   fireEvent.keyUp(document, { key: 'Escape' });
   await waitFor(() => expect(screen.queryByRole('checkbox')).toBeNull());
 
-  press('button', 'Risk');
+  await press('Risk');
   expect(ticked()).toEqual(['Low']);
-  press('checkbox', 'All');
+  await press('All', 'checkbox');
   expect(ticked()).toEqual(['All']);
-  press('checkbox', 'All');
+  await press('All', 'checkbox');
   expect((screen.getByRole('button', { name: 'Apply' }) as HTMLButtonElement).disabled).toBe(true);
-  press('checkbox', 'High');
-  press('button', 'Apply');
+  await press('High', 'checkbox');
+  await press('Apply');
   expect(onSelect.mock.calls).toEqual([[['high']]]);
 });
 
@@ -118,16 +118,16 @@ test('confirming without a press on a day reports the marked day', async () => {
       {...{ onDateSelect, onConfirmDateSelect }}
     />,
   );
-  press('button', 'Edit Date');
-  press('radio', '14th');
-  press('button', 'Confirm');
+  await press('Edit Date');
+  await press('14th', 'radio');
+  await press('Confirm');
   expect([onDateSelect.mock.calls, onConfirmDateSelect.mock.calls]).toEqual([[], [[7]]]);
   await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
 
-  press('button', 'Edit Date');
-  press('radio', '1st');
+  await press('Edit Date');
+  await press('1st', 'radio');
   screen.getByText('7th of every month');
-  press('button', 'Confirm');
+  await press('Confirm');
   screen.getByText('1st of every month');
   expect(onConfirmDateSelect).toHaveBeenLastCalledWith(1);
 });
@@ -143,17 +143,17 @@ test('an instalment day that has to be confirmed is not closed away by a press, 
     />
   );
   const { rerender } = render(input(2));
-  press('button', 'Edit Date');
-  press('radio', '12th');
+  await press('Edit Date');
+  await press('12th', 'radio');
   screen.getByText('2nd of every month');
-  press('button', 'Confirm');
+  await press('Confirm');
   screen.getByText('12th of every month');
   expect(onConfirmDateSelect.mock.calls).toEqual([[12]]);
   rerender(input(20));
   screen.getByText('20th of every month');
 });
 
-test('a search covers the whole list, including the popular options', () => {
+test('a search covers the whole list, including the popular options', async () => {
   const options = [{ label: 'Karnataka', isPopular: true }, { label: 'Kerala' }, { label: 'Goa' }];
   const names = () => screen.queryAllByRole('radio').map((option) => option.textContent);
   function Form() {
@@ -178,7 +178,7 @@ test('a search covers the whole list, including the popular options', () => {
   search('zz');
   within(screen.getByRole('dialog')).getByText('No result found');
   search('');
-  press('radio', 'Goa');
+  await press('Goa', 'radio');
   screen.getByRole('radio', { name: 'Goa', checked: true });
 });
 
@@ -205,9 +205,9 @@ test('a calculator reports its first choice and each new one', async () => {
       onPillChange={onPillChange}
     />,
   );
-  press('button', '1 year');
-  press('button', '3 years');
-  press('button', 'Monthly');
+  await press('1 year');
+  await press('3 years');
+  await press('Monthly');
   await act(async () => {});
   expect(onPillChange.mock.calls.map(([pill, index]) => [pill.key, index])).toEqual([
     ['once', 0],

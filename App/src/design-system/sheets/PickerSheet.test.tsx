@@ -1,9 +1,9 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { press } from '@/testing/user';
 import { PickerSheet } from './PickerSheet';
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const turn = (name: string, key: string) => fireEvent.keyDown(screen.getByRole('slider', { name }), { key });
 
 function Owner({
@@ -32,13 +32,13 @@ test('a turned wheel only counts after a press on the button', async () => {
   const take = vi.fn();
   render(<Owner customList={['12 Months', '24 Months', '36 Months']} value="24 Months" take={take} />);
   turn('Plan', 'End');
-  press('Close');
-  press('Open');
-  press('Confirm');
+  await press('Close');
+  await press('Open');
+  await press('Confirm');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
-  press('Open');
+  await press('Open');
   turn('Plan', 'End');
-  press('Confirm');
+  await press('Confirm');
   expect(take.mock.calls.flat()).toEqual(['24 Months', '36 Months']);
 });
 
@@ -46,9 +46,9 @@ test.each([
   ['a value beyond the limits', { value: '2031-05-05', maxDate: '2026-03-31' }, '2026-03-31'],
   ['a value that is no date', { value: 'soon', maxDate: '2020-03-31' }, '2020-03-31'],
   ['a text that the list lacks', { value: '6 Months', customList: ['12 Months', '24 Months'] }, '12 Months'],
-])('%s: the user confirms what the wheels show', (_, wheels, shown) => {
+])('%s: the user confirms what the wheels show', async (_, wheels, shown) => {
   const take = vi.fn();
   render(<Owner {...wheels} take={take} />);
-  press('Confirm');
+  await press('Confirm');
   expect(take.mock.calls).toEqual([[shown]]);
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rootState } from '@/core/navigation/navigation';
 import { recorded } from '@/core/platform/vendors/recorded';
@@ -6,14 +6,10 @@ import { authState, handleLogout } from '@/data/session/session';
 import { openApp } from '@/testing/app';
 import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
+import { press } from '@/testing/user';
 
 const OTP = '123456';
 const PIN = '2468';
-
-const press = async (name: string) => {
-  const button = await screen.findByText(name);
-  await act(async () => void fireEvent.click(button));
-};
 
 /** Everything that a call was given, as text. */
 const given = (spy: { mock: { calls: unknown[][] } }) =>

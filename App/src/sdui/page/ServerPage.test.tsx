@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { act, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import type { LayoutNode } from '@/core/layout';
@@ -17,6 +17,7 @@ import { openNames, openScreens } from '@/testing/navigation';
 import { backend, installEngine, stateNode } from '@/testing/pages';
 import { sandbox } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
+import { press } from '@/testing/user';
 import { usePageOwned } from './pageState';
 import { PageView } from './ServerPage';
 import { type PageRequest, type Reason, useServerPage } from './useServerPage';
@@ -50,7 +51,6 @@ function Page({ reason = 'pull', ...request }: Request & { reason?: Reason }) {
     </>
   );
 }
-const press = (name: string) => fireEvent.click(screen.getByText(name));
 
 test('the state of a page that is open several times goes with the last of them', async () => {
   const open = (key: string, isKept?: boolean) =>
@@ -70,12 +70,12 @@ test('a page that does not come offers a way on; one that is there stays when it
   const server = backend();
   render(<Page />, screenForTest());
   await server.fail();
-  press('Try again');
+  await press('Try again');
   await server.answer('no layout');
-  press('Try again');
+  await press('Try again');
   await server.answer({ components: [text('Welcome')] });
   expect(toasts).not.toHaveBeenCalled();
-  press('Pull');
+  await press('Pull');
   await server.fail();
   expect(screen.getByText('Welcome')).toBeTruthy();
   expect(toasts).toHaveBeenCalledOnce();
@@ -112,7 +112,7 @@ test('a page that does not load tells of the order before it, but no link can ma
   expect(await failed('from a link')).toBe(false);
 
   expect(await failed()).toBe(true);
-  await act(async () => press('My orders'));
+  await press('My orders');
   expect(openNames()).toEqual(['HOME', 'DYNAMIC', 'ORDERS']);
 });
 
@@ -125,7 +125,7 @@ test.each([
     const { answer } = backend();
     render(<Page reason={reason} />, { wrapper: screenForTest().wrapper });
     await answer({ components: [text('All endings')] });
-    press('Pull');
+    await press('Pull');
     expect(screen.queryAllByRole('progressbar')).toHaveLength(signs);
   },
 );
@@ -134,8 +134,8 @@ test('a user who pulls twice gets the page, and no error message about the reque
   await sandbox.reset();
   render(<Page />, screenForTest());
   await screen.findByText('Amounts for trying');
-  press('Pull');
-  press('Pull');
+  await press('Pull');
+  await press('Pull');
   await vi.waitFor(async () => expect(await sandbox.arrived('fetchDynamicLayout')).toHaveLength(3));
   await sleep(100);
   expect(toasts).not.toHaveBeenCalled();
@@ -159,7 +159,7 @@ test('after an outage a page comes by itself once the user sees it, and takes no
   await server.answer(page);
   screen.getByText('How much?');
 
-  press('Pull');
+  await press('Pull');
   await server.fail();
   setEntries({ amount: '500' });
   await wait();
@@ -181,7 +181,7 @@ test('the first actions of a covered page wait until the user sees it, and no me
     onInit: { actions: [{ name: 'updateComponentState', params: { identifiers: { begun: true } } }] },
   });
   expect(entries()).toEqual({});
-  press('Pull');
+  await press('Pull');
   await server.fail();
   cover(false);
   expect(entries()).toEqual({ begun: true });

@@ -3,12 +3,11 @@ import { expect, test, vi } from 'vitest';
 import { setEntries } from '@/data/store/entries';
 import { onlyEntries } from '@/testing/entries';
 import { Connected } from '@/testing/screen';
+import { press } from '@/testing/user';
 import { InputBoxWithControls } from './InputBoxWithControls';
 import { InputLite } from './InputLite';
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-
-test('label, complaint and steps of a value follow expressions over the component state', () => {
+test('label, complaint and steps of a value follow expressions over the component state', async () => {
   onlyEntries({ qty_main: { value: '0.1', error: '' }, most_main: 5, step_main: 0.2 });
   const beside = vi.fn();
   const around = vi.fn();
@@ -38,9 +37,9 @@ test('label, complaint and steps of a value follow expressions over the componen
     { wrapper: Connected },
   );
   screen.getByText('10');
-  press('Lots, change to Shares');
-  press('Increase');
-  press('Decrease');
+  await press('Lots, change to Shares');
+  await press('Increase');
+  await press('Decrease');
   expect([onSwitchClick.mock.calls, beside.mock.calls]).toEqual([
     [['shares']],
     [[{ value: 0.3, error: '' }]],
@@ -73,7 +72,7 @@ test('the colour that an expression gives holds for a value and its label', () =
   expect(usual).not.toContain(label);
 });
 
-test('pills fill in a field by actions of their own, and show what the component state holds', () => {
+test('pills fill in a field by actions of their own, and show what the component state holds', async () => {
   onlyEntries({ half: 'true', all: true, limit_main: { value: '5%', error: '' } });
   const takeAll = vi.fn();
   const pills = [
@@ -95,8 +94,8 @@ test('pills fill in a field by actions of their own, and show what the component
   const look = (label: string) => getComputedStyle(screen.getByText(label)).color;
   expect((screen.getByRole('textbox', { name: 'Quantity' }) as HTMLInputElement).value).toBe('12,500');
   expect(look('50%')).not.toBe(look('All'));
-  press('50%');
-  press('All');
+  await press('50%');
+  await press('All');
   expect(takeAll).toHaveBeenCalledOnce();
   act(() => setEntries({ half: true, limit_main: '6%' }));
   expect(look('50%')).toBe(look('All'));

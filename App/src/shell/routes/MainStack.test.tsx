@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
+import { field, fill } from '@/testing/user';
 
 afterEach(() => act(handleLogout));
 
@@ -10,11 +11,10 @@ test('a screen that is opened for another thing starts anew, and stays as it is 
   await openAppSignedIn();
   const open = (currency: string, more = {}) =>
     act(() => navigate('ADD_WALLET_ADDRESS', { currency, ...more }));
-  const name = (coin: string) => screen.findByLabelText<HTMLInputElement>(`${coin} Wallet Name`);
   open('btc');
-  fireEvent.change(await name('BTC'), { target: { value: 'My ledger' } });
+  await fill('BTC Wallet Name', 'My ledger');
   open('btc', { from: 'elsewhere' });
-  expect((await name('BTC')).value).toBe('My ledger');
+  expect((await field('BTC Wallet Name')).value).toBe('My ledger');
   open('eth');
-  expect((await name('ETH')).value).toBe('');
+  expect((await field('ETH Wallet Name')).value).toBe('');
 });

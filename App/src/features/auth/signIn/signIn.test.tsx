@@ -7,8 +7,7 @@ import { entries, mergeEntry } from '@/data/store/entries';
 import { openApp } from '@/testing/app';
 import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
-
-const press = (name: string) => fireEvent.click(screen.getByText(name));
+import { press } from '@/testing/user';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -19,7 +18,7 @@ afterEach(() => act(handleLogout));
 test('the OTP goes to the number that was checked, and a user who goes back meanwhile is not signed in', async () => {
   const check = sandbox.hold('pre-init/get-consent');
   await typeKeys('9876543210');
-  press('Verify Number');
+  await press('Verify Number');
   fireEvent.keyDown(document.body, { key: 'Backspace' });
   await typeKeys('1');
   check();
@@ -29,7 +28,7 @@ test('the OTP goes to the number that was checked, and a user who goes back mean
 
   const verify = sandbox.hold('verify/auth');
   await typeKeys('123456');
-  press('Verify OTP');
+  await press('Verify OTP');
   act(() => goBack());
   await waitFor(async () => expect(await sandbox.arrived('/auth/api/v1/verify/auth')).toHaveLength(1));
   verify();
@@ -40,22 +39,20 @@ test('the OTP goes to the number that was checked, and a user who goes back mean
 
 test('the message about a wrong OTP disappears with its page', async () => {
   await typeKeys('9876543210');
-  press('Verify Number');
+  await press('Verify Number');
   await screen.findByText('Enter OTP');
   await typeKeys('000000');
-  press('Verify OTP');
+  await press('Verify OTP');
   await screen.findByText('Incorrect OTP. 2 tries left');
-  // a button takes one press a second
-  await act(() => sleep(1000));
   await typeKeys('123456');
-  press('Verify OTP');
+  await press('Verify OTP');
   await screen.findByText('Enter Your PIN');
   expect(screen.queryByText('Incorrect OTP. 2 tries left')).toBeNull();
 });
 
 test('consent to the terms counts only for the number that it was given for', async () => {
   await typeKeys('8123456789');
-  press('Verify Number');
+  await press('Verify Number');
   const agree = await screen.findByText('I Agree and Generate OTP');
   act(() => mergeEntry('tosCheckBoxList', { 'a box that begins empty': true }));
   fireEvent.click(agree);
@@ -64,11 +61,10 @@ test('consent to the terms counts only for the number that it was given for', as
   act(() => goBack());
   for (let i = 0; i < 10; i++) fireEvent.keyDown(document.body, { key: 'Backspace' });
   await typeKeys('9876543210');
-  await act(() => sleep(1000));
-  press('Verify Number');
+  await press('Verify Number');
   await screen.findByText('Enter OTP');
   await typeKeys('123456');
-  press('Verify OTP');
+  await press('Verify OTP');
   await screen.findByText('Enter Your PIN');
   const [sent] = await sandbox.arrived('/auth/api/v1/verify/auth');
   expect(sent?.headers).not.toHaveProperty('x-tos-token');
@@ -80,7 +76,7 @@ test('no typed digit is lost, neither in a focused field nor while the page stil
   // the field shows the digits a moment later, once the page follows the store
   await screen.findByDisplayValue('9876543210');
   await sandbox.fault({ operation: 'getOTPLayout', kind: 'delay', ms: 500 });
-  press('Verify Number');
+  await press('Verify Number');
   await waitFor(() => expect(currentRoute()?.name).toBe('OTP'));
   await typeKeys('123456');
   expect(screen.queryByText('Enter OTP')).toBeNull();

@@ -1,10 +1,11 @@
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { calculatedENV } from '@/core/config/settings';
 import * as share from '@/core/platform/share';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { press } from '@/testing/user';
 import { shareByte } from './bytes';
 import { PollCard, sharesOf } from './PollCard';
 import { QuizCard } from './QuizCard';
@@ -29,7 +30,6 @@ const quiz = { ...byte, meta_data: { quiz_data: { options, total_views: 99 } } }
 const poll = { ...byte, meta_data: { poll_data: { options, total_views: 4 } } };
 
 const answers = () => screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const sent = async () =>
   (await sandbox.arrived('submitCryptoByteResponse')).map(({ args }) => args.optionIndex);
 
@@ -39,13 +39,13 @@ const MARKED = ['12 million Selected, Wrong answer', '21 million Right answer', 
 test('a quiz takes one answer, and still shows it when the user comes back', async () => {
   const { unmount } = render(<QuizCard item={quiz} />, { wrapper: Connected });
   expect(answers()).toEqual(OPEN);
-  press('12 million');
+  await press('12 million');
   expect(answers()).toEqual(MARKED);
-  press(/^21 million/);
+  await press(/^21 million/);
   unmount();
   render(<QuizCard item={quiz} />, { wrapper: Connected });
   expect(answers()).toEqual(MARKED);
-  press(/^No limit/);
+  await press(/^No limit/);
   await waitFor(async () => expect(await sent()).toEqual([1]));
 
   // the app has been closed meanwhile
@@ -70,7 +70,7 @@ test('a user who has voted sees the result', async () => {
     wrapper: Connected,
   });
   expect(answers()).toEqual(OPEN);
-  press('21 million');
+  await press('21 million');
   expect(answers()).toEqual(['12 million 60%', '21 million 40%', 'No limit 0%']);
   await waitFor(async () => expect(await sent()).toEqual([2]));
 });

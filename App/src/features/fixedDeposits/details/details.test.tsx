@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { emptyDepositOrder } from '@/data/store/depositOrder';
 import { put } from '@/data/store/put';
@@ -8,6 +8,7 @@ import { openNames, openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { spoil } from '@/testing/spoil';
+import { fill, press } from '@/testing/user';
 import { ApplicantForm } from './ApplicantForm';
 import { BankPage } from './BankPage';
 import { loadKnownDetails } from './knownDetails';
@@ -55,7 +56,7 @@ test.each([
   addToOrder({ account_details });
   render(<BankPage route={{}} />, { wrapper: Connected });
   await screen.findByText('We will send ₹1 to this account');
-  fireEvent.click(screen.getByText('Submit'));
+  await press('Submit');
   await screen.findByText(message);
   expect(screen.getByText(button)).toBeTruthy();
   const [sent] = await sandbox.arrived('fdPennyDrop');
@@ -87,12 +88,12 @@ test('a nominee whom the user corrects while they are saved is saved again befor
   openScreens('HOME');
   showNominee('1961-03-08');
   const release = sandbox.hold('saveFDNomineeDetails');
-  fireEvent.click(screen.getByText('Save'));
-  fireEvent.change(screen.getByLabelText('Name'), { target: { value: 'Lata Roy' } });
+  await press('Save');
+  await fill('Name', 'Lata Roy');
   release();
-  // a button takes one press a second
-  await waitFor(() => {
-    fireEvent.click(screen.getByText('Save'));
+  // the button takes no press before the first one is answered
+  await waitFor(async () => {
+    await press('Save');
     expect(openNames()).toEqual(['HOME', 'BUY_FD_PREVIEW']);
   });
   expect(currentOrder().nominee_details.last_name).toBe('Roy');
@@ -102,14 +103,14 @@ test('a nominee is saved although the service confirms nothing', async () => {
   openScreens('HOME');
   showNominee('1961-03-08');
   spoil('saveFDNomineeDetails', () => null);
-  fireEvent.click(screen.getByText('Save'));
+  await press('Save');
   await waitFor(() => expect(openNames()).toEqual(['HOME', 'BUY_FD_PREVIEW']));
 });
 
 test('a nominee who is still a child is not sent', async () => {
   showNominee(`${new Date().getFullYear() - 10}-01-01`);
   expect(screen.getByRole('button', { pressed: true }).textContent).toBe('Mother');
-  fireEvent.click(screen.getByText('Save'));
+  await press('Save');
   await screen.findByText('Nominee cannot be below 18 years');
   expect(await sandbox.arrived('saveFDNomineeDetails')).toEqual([]);
 });

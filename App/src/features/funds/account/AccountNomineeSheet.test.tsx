@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, render, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { sleep } from '@/core/async';
 import { openNames, openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { press } from '@/testing/user';
 import { AccountNomineeSheet } from './AccountNomineeSheet';
 
 test('a user who closes the question about a nominee is not asked to confirm an answer', async () => {
@@ -22,17 +23,16 @@ test('a user who closes the question about a nominee is not asked to confirm an 
   const { rerender } = render(sheet(true), { wrapper: Connected });
   const opened = () => openNames()?.slice(1);
   /** Chooses to name nobody. The check can begin when the sheet is as told. */
-  const skip = (isOpen: boolean) => {
+  const skip = async (isOpen: boolean) => {
     const begin = sandbox.hold('/mf/api/v1/secure-action/init');
-    fireEvent.click(screen.getByRole('button', { name: 'Skip for now' }));
+    await press('Skip for now');
     rerender(sheet(isOpen));
     begin();
   };
-  skip(false);
-  // a button takes one press a second
-  await act(() => sleep(1000));
+  await skip(false);
+  await act(() => sleep(100));
   expect(opened()).toEqual([]);
   rerender(sheet(true));
-  skip(true);
+  await skip(true);
   await waitFor(() => expect(opened()).toEqual(['SECURE_ACTION_VERIFY_MOBILE']));
 });

@@ -1,9 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Toast } from '@/design-system/sheets/Toast';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { spoil } from '@/testing/spoil';
+import { fill, press } from '@/testing/user';
 import { DetailsForm } from './DetailsForm';
 
 const question = (label: string) => ({ label, options: [{ label: `${label} A`, value: 'A' }] });
@@ -34,17 +35,14 @@ test('the form does not continue until wrong or refused details are corrected', 
     </>,
     { wrapper: Connected },
   );
-  const confirm = () => fireEvent.click(screen.getByRole('button', { name: 'Confirm' }));
-  confirm();
+  await press('Confirm');
   await screen.findByText('Please enter valid Pincode');
   expect(await sandbox.arrived('submitMFKycData')).toEqual([]);
 
-  fireEvent.change(screen.getByLabelText('PIN code'), { target: { value: '560 001' } });
+  await fill('PIN code', '560 001');
   expect(screen.queryByText('Please enter valid Pincode')).toBeNull();
   spoil('submitMFKycData', () => ({ errorMessage: 'Nobody lives there' }));
-  // a button takes one press a second
-  vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
-  confirm();
+  await press('Confirm');
   await screen.findByText('Nobody lives there');
   expect(screen.queryByText('Add a Nominee')).toBeNull();
 });

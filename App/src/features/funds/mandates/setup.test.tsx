@@ -1,5 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { act, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, goBack, navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
@@ -7,6 +7,7 @@ import { put } from '@/data/store/put';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
+import { press } from '@/testing/user';
 import { loadMandates } from './mandates';
 
 beforeEach(async () => {
@@ -17,15 +18,6 @@ beforeEach(async () => {
   act(() => navigate('WALLET'));
 });
 afterEach(() => act(handleLogout));
-
-let skipped = 0;
-const { now } = performance;
-vi.spyOn(performance, 'now').mockImplementation(() => now.call(performance) + skipped);
-/** A button takes one press a second, which the test does not wait for. */
-async function press(name: string) {
-  skipped += 1000;
-  fireEvent.click(await screen.findByRole('button', { name }));
-}
 
 const isAtBank = () => waitFor(() => expect(currentRoute()?.name).toBe('GENERIC_PAYMENT_GATEWAY'));
 const sent = async (name: string) => (await sandbox.arrived(name)).length;

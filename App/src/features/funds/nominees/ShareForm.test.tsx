@@ -1,11 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { render } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { onlyEntries } from '@/testing/entries';
 import { Connected } from '@/testing/screen';
+import { fill, press } from '@/testing/user';
 import { nominees } from './nominees';
 import { ShareForm } from './ShareForm';
 
-test('each nominee gets the share that the user has entered for them', () => {
+test('each nominee gets the share that the user has entered for them', async () => {
   const nomineeList = ['Lata', 'Om'].map((name, id) => ({ id: String(id), name, percentage: 50 }));
   onlyEntries({ nomineeList });
   render(<ShareForm />, { wrapper: Connected });
@@ -13,8 +14,8 @@ test('each nominee gets the share that the user has entered for them', () => {
     ['Nominee 1', '70'],
     ['Nominee 2', '30'],
   ] as const)
-    fireEvent.change(screen.getByLabelText(title), { target: { value } });
-  fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+    await fill(title, value);
+  await press('Continue');
   expect(nominees()).toMatchObject([
     { name: 'Lata', percentage: 70 },
     { name: 'Om', percentage: 30 },

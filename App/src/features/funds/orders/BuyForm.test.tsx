@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { entries, setEntries } from '@/data/store/entries';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { Connected } from '@/testing/screen';
+import { fill } from '@/testing/user';
 import { BuyForm } from './BuyForm';
 
 vi.mock('@/features/shared/stepUp/initSecureAction', () => ({ initSecureAction: vi.fn() }));
@@ -15,18 +16,17 @@ const fund = {
   defaultOrderType: 'SIP',
 };
 
-test('each amount that cannot be ordered has its reason under the field', () => {
+test('each amount that cannot be ordered has its reason under the field', async () => {
   render(<BuyForm {...fund} />, { wrapper: Connected });
-  const field = screen.getByRole('textbox');
   for (const [typed, words] of [
     ['0', 'Min amount to proceed: ₹500'],
     ['1000.5', 'Max amount to proceed: ₹1,000'],
     ['700.3', 'Amount should be multiple of 0.5'],
   ] as const) {
-    fireEvent.change(field, { target: { value: typed } });
+    await fill('How much?', typed);
     screen.getByText(words);
   }
-  fireEvent.change(field, { target: { value: '' } });
+  await fill('How much?', '');
   expect(screen.queryByText(/to proceed/)).toBeNull();
 });
 

@@ -5,6 +5,7 @@ import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { field, fill, press } from '@/testing/user';
 import { RedeemForm } from './RedeemForm';
 
 vi.mock('@/features/shared/stepUp/initSecureAction', () => ({ initSecureAction: vi.fn() }));
@@ -34,11 +35,10 @@ const open = () =>
 async function begin() {
   const tellCosts = sandbox.hold('getExitLoadMF');
   open();
-  const amount = screen.getByLabelText<HTMLInputElement>('How much?');
-  fireEvent.change(amount, { target: { value: '1000' } });
-  fireEvent.click(screen.getByRole('button', { name: 'Withdraw' }));
+  await fill('How much?', '1000');
+  await press('Withdraw');
   await waitFor(async () => expect(await sandbox.arrived('getExitLoadMF')).toHaveLength(1));
-  return { amount, tellCosts };
+  return { amount: await field('How much?'), tellCosts };
 }
 
 test('the amount cannot be changed while a withdrawal begins', async () => {
@@ -70,8 +70,8 @@ test.each([
   accept();
   open();
   fireEvent.click(screen.getByText('Redeem All'));
-  if (typed) fireEvent.change(screen.getByLabelText('How much?'), { target: { value: typed } });
-  fireEvent.click(screen.getByRole('button', { name: 'Withdraw' }));
+  if (typed) await fill('How much?', typed);
+  await press('Withdraw');
   await waitFor(async () => expect(await sandbox.arrived('getLayout')).toHaveLength(1));
   const [sent] = await sandbox.arrived('getLayout');
   expect(sent?.args).toMatchObject({ params: { scheme: 'LIQUID', ...withdrawn } });

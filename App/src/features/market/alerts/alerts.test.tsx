@@ -1,7 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { sleep } from '@/core/async';
 import { CREATE_PRICE_ALERT } from '@/data/catalogue/home';
 import { send } from '@/data/graphql/send';
 import { setEntries } from '@/data/store/entries';
@@ -12,6 +11,7 @@ import { installRegistries } from '@/shell/registries';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { field, fill, press } from '@/testing/user';
 import { CreatePriceAlerts } from './CreatePriceAlerts';
 import { CreatePriceAlertsForm } from './CreatePriceAlertsForm';
 import { PriceAlerts } from './PriceAlerts';
@@ -30,7 +30,6 @@ beforeEach(async () => {
   toasts.mockClear();
 });
 
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const live = (symbol: string, buy_rate: string) =>
   act(() => setEntries({ allCoins: { [symbol]: { buy_rate } } }));
 
@@ -39,36 +38,38 @@ const Form = ({ symbol }: { symbol: string }) => (
     <CreatePriceAlerts />
   </NavigationRouteContext>
 );
-const price = () => screen.getByRole<HTMLInputElement>('textbox').value;
+const price = async () => (await field('Price')).value;
 
 test('the price of an alert follows the market until the user types one, which only counts for that coin', async () => {
   const { rerender } = render(<Form symbol="btc" />, { wrapper: Connected });
   await screen.findByText('Bitcoin');
   live('btc', '99');
-  expect(price()).toBe('103.95');
-  press('+10%');
+  expect(await price()).toBe('103.95');
+  await press('+10%');
   live('btc', '1,00,000');
-  expect(price()).toBe('1,10,000');
+  expect(await price()).toBe('1,10,000');
 
-  fireEvent.change(screen.getByRole('textbox'), { target: { value: '1,23,456' } });
+  await fill('Price', '1,23,456');
   live('btc', '99');
-  expect(price()).toBe('1,23,456');
+  expect(await price()).toBe('1,23,456');
 
   rerender(<Form symbol="sol" />);
   expect(screen.queryByText('Bitcoin')).toBeNull();
   await screen.findByText('Solana');
   live('sol', '50');
-  expect(price()).toBe('55');
+  expect(await price()).toBe('55');
 });
 
 test('a percentage that comes as text is not taken for a price', async () => {
   const percents = ['2', '5'].map((value) => ({ label: `${value}%`, value }));
-  render(<CreatePriceAlertsForm alertTypes={[]} percentData={{ RISE: percents }} />, { wrapper: Connected });
+  render(<CreatePriceAlertsForm alertTypes={[]} addPriceTitle="Price" percentData={{ RISE: percents }} />, {
+    wrapper: Connected,
+  });
   await screen.findByText('Bitcoin');
   live('btc', '100');
-  expect(price()).toBe('105');
-  press('2%');
-  expect(price()).toBe('102');
+  expect(await price()).toBe('105');
+  await press('2%');
+  expect(await price()).toBe('102');
 });
 
 test('a double press creates one alert, and the user is told when that could not be confirmed', async () => {
@@ -76,9 +77,9 @@ test('a double press creates one alert, and the user is told when that could not
   render(<Form symbol="btc" />, { wrapper: Connected });
   await screen.findByText('Bitcoin');
   fireEvent.click(screen.getByText('Falls to'));
-  fireEvent.change(screen.getByRole('textbox'), { target: { value: '10,00,000' } });
-  press('Set price alert');
-  press('Set price alert');
+  await fill('Price', '10,00,000');
+  const create = screen.getByRole('button', { name: 'Set price alert' });
+  for (let i = 0; i < 2; i++) fireEvent.click(create);
   await waitFor(() => expect(toasts).toHaveBeenCalledWith(expect.stringContaining('could not confirm')));
   const alert = { symbol: 'btc', type: 'DROP', value: 1_000_000 };
   expect(await sandbox.arrived('createPriceAlert')).toMatchObject([{ args: alert }]);
@@ -94,13 +95,11 @@ test('the list asks before it deletes an alert, ignores the sheets of other page
   fireEvent.click(card);
   await screen.findByText(/delete your price alert for DOGE/);
   await sandbox.fault({ operation: 'deletePriceAlert', kind: 'fail', status: 400, message: '', times: 1 });
-  press('Yes');
+  await press('Yes');
   await screen.findByText(/could not be deleted/);
   expect(screen.getByRole('dialog')).toBeDefined();
 
-  // a button takes no second press so soon
-  await act(() => sleep(1000));
-  press('Yes');
+  await press('Yes');
   await waitFor(() => expect(toasts).toHaveBeenCalledWith('Price alert successfully deleted'));
   await screen.findByText('No price alerts yet');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());

@@ -12,6 +12,7 @@ import { installRegistries } from '@/shell/registries';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { press } from '@/testing/user';
 import { Asset } from './Asset';
 
 beforeEach(async () => {
@@ -36,7 +37,6 @@ beforeEach(async () => {
 
 const page = (symbol: string) => <Asset route={{ params: { symbol } }} />;
 const open = (symbol: string) => render(page(symbol), { wrapper: Connected });
-const press = (name: string) => act(async () => void fireEvent.click(screen.getByText(name)));
 
 test('a user who buys a risky coin reads about the risk, tells where they live, and comes to the form for that coin', async () => {
   open('gamble');
@@ -44,11 +44,8 @@ test('a user who buys a risky coin reads about the risk, tells where they live, 
   await press('Buy');
   await screen.findByText('Gamblecoin is very risky');
   await press('Next');
-  // a hasty second press does not count
-  await vi.waitFor(async () => {
-    await press('I Understand');
-    fireEvent.click(screen.getByText('Maharashtra'));
-  });
+  await press('I Understand');
+  fireEvent.click(await screen.findByText('Maharashtra'));
   await press('Submit');
   await vi.waitFor(() => expect(openNames()).toEqual(['HOME', 'ASSET', 'DYNAMIC']));
   expect(topParams()).toMatchObject({ page: 'TRADE_FORM_V2', symbol: 'gamble', mode: 'BUY' });

@@ -7,6 +7,7 @@ import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { backend } from '@/testing/pages';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { field } from '@/testing/user';
 import { CoinPicker } from './CoinPicker';
 import { Hits } from './Hits';
 import { Search } from './Search';
@@ -24,8 +25,8 @@ afterEach(() => {
 
 async function open(params: object = {}) {
   render(<Search route={{ params: { assetType: 'CRYPTO', ...params } }} />, { wrapper: Connected });
-  const field = await screen.findByRole('textbox');
-  return (value: string) => fireEvent.change(field, { target: { value } });
+  const text = await field('Name or symbol');
+  return (value: string) => fireEvent.change(text, { target: { value } });
 }
 const isShown = (name: string) => screen.queryByText(name) !== null;
 const askedFor = async (argument: string) =>

@@ -8,6 +8,7 @@ import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
 import { sandbox, signInAs } from '@/testing/sandbox';
 import { spoil } from '@/testing/spoil';
+import { fill, press } from '@/testing/user';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -20,12 +21,7 @@ afterEach(() => {
 
 const open = (...[name, params]: Parameters<typeof navigate>) => act(() => navigate(name, params as never));
 const button = (name: string | RegExp) => screen.findByRole<HTMLButtonElement>('button', { name });
-const press = async (name: string | RegExp) => {
-  const found = await button(name);
-  await act(async () => void fireEvent.click(found));
-};
-const type = async (value: string) =>
-  fireEvent.change(await screen.findByRole('textbox'), { target: { value } });
+const type = (value: string) => fill('How much?', value);
 const ways = () => screen.getAllByLabelText(/possible$/).map((icon) => icon.getAttribute('aria-label'));
 const stored = () => store.getState().localState.depositInputVal;
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
@@ -7,6 +7,7 @@ import { openAppSignedIn } from '@/testing/app';
 import { openNames } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
 import { spoil } from '@/testing/spoil';
+import { press } from '@/testing/user';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -14,8 +15,6 @@ beforeEach(async () => {
 });
 afterEach(() => act(handleLogout));
 afterEach(() => vi.restoreAllMocks());
-
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 
 test.each([
   ['home, after a deposit', true, ['DASHBOARD']],

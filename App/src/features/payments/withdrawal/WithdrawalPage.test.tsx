@@ -5,6 +5,7 @@ import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox } from '@/testing/sandbox';
 import { spoil } from '@/testing/spoil';
+import { fill, press } from '@/testing/user';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -15,12 +16,10 @@ afterEach(() => vi.restoreAllMocks());
 
 test('a withdrawal cannot exceed the balance, and a user who does not confirm it returns to the amount', async () => {
   act(() => navigate('WITHDRAW'));
-  const type = async (value: string) =>
-    fireEvent.change(await screen.findByLabelText('How much?'), { target: { value } });
-  await type('5,00,000');
+  await fill('How much?', '5,00,000');
   await screen.findByText('This amount is higher than your wallet balance');
-  await type('250');
-  fireEvent.click(await screen.findByRole('button', { name: 'Withdraw ₹250' }));
+  await fill('How much?', '250');
+  await press('Withdraw ₹250');
   await screen.findByText('250 would be withdrawn to the below bank account');
   fireEvent.keyUp(document, { key: 'Escape' });
   await waitFor(() => expect(screen.queryByText('Confirm your withdrawal')).toBeNull());
@@ -30,8 +29,8 @@ test('a withdrawal cannot exceed the balance, and a user who does not confirm it
 test('a withdrawal that comes back without an id is told as failed, and confirms nothing', async () => {
   spoil('amountWithdrawPost', () => ({ success: true, data: {} }));
   act(() => navigate('WITHDRAW'));
-  fireEvent.change(await screen.findByLabelText('How much?'), { target: { value: '250' } });
-  fireEvent.click(await screen.findByRole('button', { name: 'Withdraw ₹250' }));
+  await fill('How much?', '250');
+  await press('Withdraw ₹250');
   await screen.findByText('Something went wrong');
   expect(screen.queryByText('Is this right?')).toBeNull();
 });

@@ -8,6 +8,7 @@ import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, screenForTest } from '@/testing/screen';
 import { spoil } from '@/testing/spoil';
+import { press } from '@/testing/user';
 import { OpenCryptoOrders } from './CryptoOrders';
 import type { CryptoOrder } from './cryptoOrder';
 import { Order } from './Order';
@@ -23,7 +24,6 @@ beforeEach(async () => {
 });
 afterEach(() => void vi.restoreAllMocks());
 
-const press = async (name: string) => fireEvent.click(await screen.findByText(name));
 const listOf = (orders: readonly CryptoOrder[]) => ({
   orders,
   isCurrent: true,
@@ -95,7 +95,7 @@ test('an order that is being changed offers no other action, and its sheet is up
   await press('Pause SIP');
   await press('Yes, Pause');
   await vi.waitFor(() => expect(screen.queryByText('Yes, Pause')).toBeNull());
-  await press('Active');
+  await press(/Active/);
   await screen.findByText('Fee');
   expect(screen.queryByText('Pause SIP')).toBeNull();
   rerender(show([{ ...sip, orderStatus: 'Paused' }]));
@@ -105,7 +105,7 @@ test('an order that is being changed offers no other action, and its sheet is up
   // the order is gone, and another one has taken its place
   rerender(show([{ ...sip, id: '2', orderStatus: 'Active' }]));
   await vi.waitFor(() => expect(screen.queryByText('Yes, Activate')).toBeNull());
-  await press('Active');
+  await press(/Active/);
   await screen.findByText('Pause SIP');
 });
 

@@ -8,6 +8,7 @@ import { installRegistries } from '@/shell/registries';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { press } from '@/testing/user';
 import { AccountStatement } from './AccountStatement';
 import { PeriodForm } from './PeriodForm';
 import { reportKind } from './reportKinds';
@@ -26,7 +27,6 @@ beforeEach(async () => {
   await signInForTest();
 });
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const turn = (name: string, key: string) => fireEvent.keyDown(screen.getByRole('slider', { name }), { key });
 const isOff = (name: string) => screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';
 const tells = async (words: string) => {
@@ -36,7 +36,7 @@ const tells = async (words: string) => {
 
 /** Confirms, and waits until the sheet has closed: an open sheet would show the toasts instead of the test's host. */
 const confirm = async () => {
-  press('Confirm');
+  await press('Confirm');
   await vi.waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
 };
 
@@ -63,15 +63,15 @@ const taxPage = (years = ['2025-26', '2026-27']) =>
 test('a quarter that the new year does not have is deselected, and cannot be sent', async () => {
   taxPage();
   expect(isOff('Download')).toBe(false);
-  press('Select Quarter: First quarter');
-  press('Select Financial Year: 2026-27');
+  await press('Select Quarter: First quarter');
+  await press('Select Financial Year: 2026-27');
   turn('Financial year', 'ArrowUp');
   await confirm();
-  press('Select Quarter: First quarter');
+  await press('Select Quarter: First quarter');
   fireEvent.click(screen.getByRole('radio', { name: 'Quarter Q4' }));
   expect(isOff('Send')).toBe(false);
 
-  press('Select Financial Year: 2025-26');
+  await press('Select Financial Year: 2025-26');
   turn('Financial year', 'ArrowDown');
   await confirm();
   screen.getByRole('button', { name: 'Select Quarter: Select' });
@@ -101,9 +101,9 @@ test('a tax report can be requested where years and quarters are numbers', async
     </>,
     { wrapper: Connected },
   );
-  press('Select Quarter: 1');
+  await press('Select Quarter: 1');
   fireEvent.click(screen.getByRole('radio', { name: '2' }));
-  press('Send');
+  await press('Send');
   await vi.waitFor(async () => {
     const asked = await sandbox.arrived('sendPLStatement');
     expect(asked.map(({ args }) => args)).toEqual([{ year: '2026', quarter: '2' }]);
@@ -120,9 +120,9 @@ test('the user is told why a tax report could not be loaded, and can try again',
     message: 'Not yet',
     times: 1,
   });
-  press('Download');
+  await press('Download');
   await tells('Something went wrong');
-  press('Send');
+  await press('Send');
   await tells('Not yet');
   const period = { year: '2025-26', quarter: 'Q1' };
   expect((await sandbox.arrived('sendPLStatement')).map(({ args }) => args)).toEqual([period]);
@@ -133,7 +133,7 @@ test('a statement cannot end before it begins', async () => {
   render(<AccountStatement fiscalStartDate="2026-04-01" fiscalEndDate="2026-03-31" />, {
     wrapper: Connected,
   });
-  press('Send Statement');
+  await press('Send Statement');
   await tells('Start date cannot be greater than end date.');
   expect(await sandbox.arrived('getCryptoReport')).toEqual([]);
 });
@@ -151,14 +151,14 @@ test('the user can only choose days for a statement within the limits', async ()
   );
   fireEvent.click(screen.getByRole('radio', { name: 'Custom' }));
   expect(isOff('Send Statement')).toBe(true);
-  press('Start Date: Select');
+  await press('Start Date: Select');
   turn('Year', 'Home');
   turn('Month', 'Home');
   await confirm();
-  press('End Date: Select');
+  await press('End Date: Select');
   await confirm();
   screen.getByRole('button', { name: 'Start Date: 01/Jun/2024' });
-  press('Send Statement');
+  await press('Send Statement');
   await tells('Your statement is on its way to asha@example.com');
   expect((await sandbox.arrived('getCryptoReport')).map(({ args }) => args)).toEqual([
     {
@@ -181,7 +181,7 @@ test('no report is requested for a year without an end', async () => {
     />,
     { wrapper: Connected },
   );
-  press('Download Report');
+  await press('Download Report');
   await screen.findByText('Something went wrong');
   expect([await sandbox.arrived('downloadMFReport'), close.mock.calls]).toEqual([[], []]);
 });
@@ -199,14 +199,14 @@ test('the user is told when a report on US stocks fails, with the message of the
   render(<UsStockReport route={{ params: { type: 'accountStatementHolding' } }} />, { wrapper: Connected });
   expect(isOff('Download Report')).toBe(true);
   await vi.waitFor(async () => expect(await sandbox.arrived('getUserDataUSStock')).toHaveLength(1));
-  press('Month & Year: Select');
+  await press('Month & Year: Select');
   await confirm();
   await sandbox.fault({ operation: 'getUSStockTxReport', kind: 'empty', times: 1 });
-  press('Download Report');
+  await press('Download Report');
   const failed = 'Sorry there was an error while generating report. Please try again later.';
   await tells(failed);
   await vi.waitFor(async () => {
-    press('Download Report');
+    await press('Download Report');
     expect(await sandbox.arrived('getUSStockTxReport')).toHaveLength(2);
   });
   await tells(`There is nothing to report for ${month.format('MM/YYYY')}`);

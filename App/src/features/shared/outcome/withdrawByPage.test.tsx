@@ -1,10 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
+import { press } from '@/testing/user';
 import { withdrawByPage } from './withdrawByPage';
 
 beforeEach(async () => {
@@ -16,7 +17,6 @@ afterEach(() => act(handleLogout));
 
 const withdraw = () =>
   act(async () => withdrawByPage({ asset: 'USST', params: { withdrawAmount: 20 }, flow: 'tested' }));
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 /** How many withdrawals were sent to the backend. */
 const sent = async () =>
   (await sandbox.arrived('getLayout')).filter(({ args }) => JSON.stringify(args).includes('withdraw')).length;

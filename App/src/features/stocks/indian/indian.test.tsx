@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { recorded } from '@/core/platform/vendors/recorded';
 import { entries } from '@/data/store/entries';
@@ -8,6 +8,7 @@ import { onlyEntries } from '@/testing/entries';
 import { openScreens, topParams } from '@/testing/navigation';
 import { backend, installEngine, stateNode } from '@/testing/pages';
 import { Connected } from '@/testing/screen';
+import { press } from '@/testing/user';
 import { IEAssetHeaderChip, IEAssetHeaderPrice } from './assetHeader';
 import { IELimitTradeButton, IESLTradeButton, IETradeButton } from './orderButtons';
 import { SharesHome } from './SharesHome';
@@ -52,7 +53,6 @@ const order = {
   isUnderSurvellianceIndicator: 'isWarning',
   actions: { onClick: { params: { page: 'IE_ORDER', stateIdentifiers: { size: SIZE }, ...closed } } },
 };
-const press = (name: string) => act(async () => fireEvent.click(screen.getByText(name)));
 
 test('a market order warns that the exchange is closed, then that it watches the share', async () => {
   openScreens('ASSET');

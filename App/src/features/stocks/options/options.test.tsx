@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { appendEntry, entries, setEntries } from '@/data/store/entries';
 import { onlyEntries } from '@/testing/entries';
 import { openScreens, topParams } from '@/testing/navigation';
 import { backend, installEngine } from '@/testing/pages';
 import { Connected } from '@/testing/screen';
+import { press } from '@/testing/user';
 import { IEAssetOptionsSection } from './IEAssetOptionsSection';
 
 installEngine();
@@ -29,7 +30,6 @@ const chain = (strike: string, ltp = '48.55') => {
   };
 };
 const followed = () => entries().state_ie_asset_symbols;
-const press = (name: string) => act(async () => fireEvent.click(screen.getByText(name)));
 
 const seed = { state_ie_asset_symbols: ['REL'], state_ie_asset_stats: { REL: { ltp: '2931.40' } } };
 beforeEach(() => onlyEntries(seed));
@@ -102,7 +102,7 @@ test('a contract leads to its order page', async () => {
   openScreens('ASSET');
   const { answer } = open();
   await answer(chain('1000'));
-  await press('Reliance 1000');
+  await press(/^Reliance 1000/);
   await press('Sell');
   expect(topParams()).toMatchObject({
     page: 'IE_FNO_TRADE',

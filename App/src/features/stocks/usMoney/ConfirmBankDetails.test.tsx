@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox, signInAs } from '@/testing/sandbox';
+import { fill, press } from '@/testing/user';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -13,18 +14,15 @@ beforeEach(async () => {
 });
 afterEach(() => act(handleLogout));
 
-const type = async (label: string, value: string) =>
-  fireEvent.change(await screen.findByLabelText(label), { target: { value } });
-
 test('a confirmed withdrawal of dollars can no longer be cancelled in vain, and ends when its amount changes', async () => {
   act(() => navigate('DYNAMIC', { page: 'US_WITHDRAWAL' }));
-  await type('How much?', '50');
-  fireEvent.click(await screen.findByRole('button', { name: 'Withdraw $50' }));
-  await type('SWIFT code', 'HDFCINBB');
+  await fill('How much?', '50');
+  await press('Withdraw $50');
+  await fill('SWIFT code', 'HDFCINBB');
   const release = sandbox.hold('/api/v2/secure-action/init');
   fireEvent.click(within(screen.getByRole('dialog')).getByText('Withdraw $50'));
   await waitFor(() => expect(screen.queryByText('Cancel')).toBeNull());
-  await type('How much?', '20');
+  await fill('How much?', '20');
   screen.getByRole('button', { name: 'Withdraw $20', busy: true });
   release();
   await screen.findByRole('button', { name: 'Withdraw $20', busy: false });

@@ -1,8 +1,9 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { render, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInAs } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { fill, press } from '@/testing/user';
 import { LimitForm } from './LimitForm';
 import { TradeForm } from './TradeForm';
 
@@ -24,21 +25,16 @@ test('an order for a US stock does not go on with an amount that the user has ch
     />,
     { wrapper: Connected },
   );
-  const type = (value: string) =>
-    fireEvent.change(screen.getByLabelText('For how much?'), { target: { value } });
-  type('50');
+  await fill('For how much?', '50');
   const button = await screen.findByRole('button', { name: 'Check your order' });
   await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
-  fireEvent.click(button);
-  type('2000');
+  await press('Check your order');
+  await fill('For how much?', '2000');
   await waitFor(() => expect(button.getAttribute('aria-busy')).toBe('true'));
   await waitFor(() => expect(button.getAttribute('aria-busy')).not.toBe('true'));
   expect(openNames()).toEqual(['ASSET']);
-  // a button takes one press a second
-  await waitFor(() => {
-    fireEvent.click(button);
-    expect(openNames()).toEqual(['ASSET', 'TRADEPREVIEW']);
-  });
+  await press('Check your order');
+  await waitFor(() => expect(openNames()).toEqual(['ASSET', 'TRADEPREVIEW']));
   expect(topParams()).toMatchObject({ depositCoinAmount: 2000 });
 });
 
@@ -53,7 +49,7 @@ test('a limit order for a US stock goes on with the whole price', async () => {
     />,
     { wrapper: Connected },
   );
-  fireEvent.change(screen.getByLabelText('At what price?'), { target: { value: '1,234.5' } });
-  fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+  await fill('At what price?', '1,234.5');
+  await press('Continue');
   expect(topParams()).toEqual({ depositCoinAmount: 3, limitPrice: 1234.5 });
 });

@@ -15,6 +15,7 @@ import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, screenForTest } from '@/testing/screen';
 import { spoil } from '@/testing/spoil';
+import { press } from '@/testing/user';
 import { LoadingScreen, type OrderParams } from './LoadingScreen';
 import { TradeFeedback } from './TradeFeedback';
 import { TradePreview } from './TradePreview';
@@ -47,20 +48,18 @@ const free = async () => readPath(await ask(FETCH_PORTFOLIO), 'portfolio_summary
 test('an expired price cannot be confirmed; the new one can, once', async () => {
   await sandbox.quotes(0.2);
   preview(500);
-  const button = await screen.findByText('Refresh price');
+  await screen.findByText('Refresh price');
   await sandbox.quotes(30);
   const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
-  fireEvent.click(button);
+  await press('Refresh price');
   const buy = await screen.findByText('Buy for ₹500.00');
   // a second tap was meant for the button before
   fireEvent.click(buy, { detail: 1 });
   await act(() => sleep(100));
   clock.mockRestore();
   expect(await sandbox.arrived('createOrderV2')).toEqual([]);
-  await vi.waitFor(async () => {
-    fireEvent.click(buy);
-    expect(await sandbox.arrived('createOrderV2')).toHaveLength(1);
-  });
+  await press('Buy for ₹500.00');
+  await vi.waitFor(async () => expect(await sandbox.arrived('createOrderV2')).toHaveLength(1));
   expect([await free(), told.mock.calls]).toEqual([99_500, []]);
 });
 

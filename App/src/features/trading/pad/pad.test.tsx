@@ -11,6 +11,7 @@ import { onlyEntries } from '@/testing/entries';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
+import { fill, press } from '@/testing/user';
 
 const told = vi.fn();
 addToastHost((toast) => toast && told(toast.props?.title));
@@ -33,36 +34,32 @@ async function open(assetCoinSymbol: string, mode: 'buy' | 'sell') {
   await vi.waitFor(() => expect(screen.queryByText('--')).toBeNull());
   return page;
 }
-const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } });
+const type = (value: string) => fill(/^(For how much|How many|Buy when)/, value);
 const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('button', { name });
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(button(name)));
 const isReady = (name: string) => vi.waitFor(() => expect(button(name).disabled).toBe(false));
 
 test('a deposit for the missing fees is proposed, and then the same amount can be ordered', async () => {
   const { cover } = await open('eth', 'buy');
-  type('99950');
+  await type('99950');
   await press('Recharge');
   expect([openNames()?.at(-1), topParams()]).toEqual(['DEPOSIT', { depositAmount: 150 }]);
   cover(true);
   await sandbox.deposit(150);
   cover(false);
   await isReady('Check your order');
-  // a hasty second press does not count
-  await vi.waitFor(async () => {
-    await press('Check your order');
-    expect([openNames()?.at(-1), topParams()]).toMatchObject([
-      'TRADEPREVIEW',
-      { orderType: 'INSTANT', symbol: 'eth', mode: 'BUY', depositCoinAmount: 99950 },
-    ]);
-  });
+  await press('Check your order');
+  expect([openNames()?.at(-1), topParams()]).toMatchObject([
+    'TRADEPREVIEW',
+    { orderType: 'INSTANT', symbol: 'eth', mode: 'BUY', depositCoinAmount: 99950 },
+  ]);
 });
 
 test('the total of an earlier amount never replaces that of the newest, and the button stays off until that has come', async () => {
   await open('bnb', 'buy');
   await sandbox.fault({ operation: 'getMaxTradedAmount', kind: 'delay', ms: 900, times: 1 });
-  type('1000');
+  await type('1000');
   await vi.waitFor(async () => expect(await sandbox.arrived('getMaxTradedAmount')).toHaveLength(1));
-  type('2000');
+  await type('2000');
   expect(button('Check your order').disabled).toBe(true);
   await isReady('Check your order');
   expect(screen.getByText('₹2,004')).toBeDefined();
@@ -76,7 +73,7 @@ test('a sale loads the current limits, and again when the price moves; limits th
     vi.waitFor(async () => expect(await sandbox.arrived('fetchMinMaxConfig')).toHaveLength(times));
   await asked(1);
   await sandbox.fault({ operation: 'fetchMinMaxConfig', kind: 'empty' });
-  type('0.005');
+  await type('0.005');
   const limits = screen.getByText(/^Min: .*Max: /).textContent;
   const trade = (sell_rate: string) => act(() => setEntries({ allCoins: { btc: { sell_rate } } }));
   trade('56,00,000');
@@ -91,24 +88,21 @@ test('a sale loads the current limits, and again when the price moves; limits th
 
 test('a limit order begins with a price; without one the user is told, and if they have left meanwhile they stay where they are', async () => {
   await open('btc', 'buy');
-  type('1,50,000');
+  await type('1,50,000');
   expect(screen.getByText(/place a limit order/)).toBeDefined();
   await press('Limit');
   expect(screen.getByText("You don't have enough balance")).toBeDefined();
-  type('500');
+  await type('500');
   await sandbox.fault({ operation: 'fixedRateOffer', kind: 'fail', message: '', times: 1 });
   await press('Set your price');
   await vi.waitFor(() => expect(told).toHaveBeenCalledWith('We could not get a price. Please try again'));
   expect(openNames()).toEqual(['HOME', 'ASSET']);
 
-  // a button takes no second press so soon
-  await act(() => sleep(1000));
   await press('Set your price');
   await vi.waitFor(() => expect(openNames()).toEqual(['HOME', 'ASSET', 'TRADELIMIT']));
   expect(topParams()).toMatchObject({ pageName: 'TradeLimit', depositCoinAmount: 500 });
 
   act(() => navigate('ASSET'));
-  await act(() => sleep(1000));
   const answer = sandbox.hold('fixedRateOffer');
   await press('Set your price');
   act(() => navigate('WALLET'));
@@ -123,7 +117,7 @@ test.each([
   ['kind of order leads on', () => press('Instant'), ['TRADELIMIT']],
 ])('a price that comes when the pad shows another %s', async (_, change, further) => {
   await open('btc', 'buy');
-  type('700');
+  await type('700');
   await press('Limit');
   const answer = sandbox.hold('fixedRateOffer');
   await press('Set your price');
@@ -150,7 +144,7 @@ test('a limit order begins with the price of its own coin, and goes on with what
   rerender(form('eth'));
   await screen.findByText('Buy Ethereum');
   await isReady('Check your order');
-  type('2,80,000');
+  await type('2,80,000');
   fireEvent.click(screen.getByText('30D'));
   await press('Check your order');
   expect(topParams()).toMatchObject({ symbol: 'eth', limitPrice: 280_000, expiryPeriod: 30 });

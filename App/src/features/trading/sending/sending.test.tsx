@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { sleep } from '@/core/async';
 import { currentRoute, dispatch, goBack, navigate, rootState } from '@/core/navigation/navigation';
 import { receiveSms } from '@/core/platform/sms';
 import { ADD_CRYPTO_WALLET, GET_CRYPTO_WALLET } from '@/data/catalogue/trading';
@@ -11,6 +10,7 @@ import { openAppSignedIn } from '@/testing/app';
 import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
 import { spoil } from '@/testing/spoil';
+import { fill, press } from '@/testing/user';
 import type { WalletAddress } from './addresses';
 
 // the app fetches them when they are first shown, for which a busy machine takes its time
@@ -27,8 +27,6 @@ afterEach(() => {
 
 const button = async (name: string) => (await screen.findByText(name)).closest('button')!;
 const isOff = (element: HTMLElement) => element.getAttribute('aria-disabled') === 'true';
-const type = async (placeholder: string, value: string) =>
-  fireEvent.change(await screen.findByPlaceholderText(placeholder), { target: { value } });
 
 const BITCOIN = 'bc1q5x7k2v9m3t8r4w6y0n2p5s7d9f3g6h8j4l0z2c';
 const ETHEREUM = '0x52908400098527886E0F7030069857D2E4169EE7';
@@ -36,38 +34,35 @@ const ETHEREUM = '0x52908400098527886E0F7030069857D2E4169EE7';
 test('an address is saved for the coin that the user has come from, and for no other', async () => {
   // after a reload the parameter has this name
   act(() => navigate('ADD_WALLET_ADDRESS', { symbol: 'ETH' } as object));
-  await type('Add ETH', 'Ledger');
+  await fill('ETH Wallet Name', 'Ledger');
   // a phone that corrects the address sends the coins to nobody
   expect(screen.getByPlaceholderText('Add ETH Address').getAttribute('autocorrect')).toBe('off');
-  await type('Add ETH Address', BITCOIN);
+  await fill('ETH Wallet Address', BITCOIN);
   await sandbox.fault({ operation: 'validateAddress', kind: 'empty', times: 1 });
-  fireEvent.click(await button('Save'));
+  await press('Save');
   await screen.findByText('We could not check the address. Please try again');
-  // a button takes one press a second
-  await act(() => sleep(1000));
-  fireEvent.click(await button('Save'));
+  await press('Save');
   await screen.findByText('Please Enter Valid Address');
 
   spoil('validateAddress', () => ({ data: {} }));
-  await type('Add ETH', 'Ledger');
-  await type('Add ETH Address', ETHEREUM);
-  await act(() => sleep(1000));
-  fireEvent.click(await button('Save'));
+  await fill('ETH Wallet Name', 'Ledger');
+  await fill('ETH Wallet Address', ETHEREUM);
+  await press('Save');
   await waitFor(() => expect(screen.getByPlaceholderText('Add ETH Address')).toHaveProperty('value', ''));
   expect(await sandbox.arrived('addCryptoWalletAddress')).toHaveLength(0);
   vi.restoreAllMocks();
 
-  await type('Add ETH', 'Ledger');
-  await type('Add ETH Address', ETHEREUM);
+  await fill('ETH Wallet Name', 'Ledger');
+  await fill('ETH Wallet Address', ETHEREUM);
   act(() => navigate('ADD_WALLET_ADDRESS', { currency: 'btc' }));
   expect(await screen.findByPlaceholderText('Add BTC Address')).toHaveProperty('value', '');
 
   act(() => navigate('ADD_WALLET_ADDRESS', { currency: 'eth' }));
-  await type('Add ETH', 'A name that is much too long');
-  await type('Add ETH', 'Ledger');
-  await type('Add ETH Address', ` ${ETHEREUM}\n`);
-  await type('Add tag', '4711');
-  fireEvent.click(await button('Save'));
+  await fill('ETH Wallet Name', 'A name that is much too long');
+  await fill('ETH Wallet Name', 'Ledger');
+  await fill('ETH Wallet Address', ` ${ETHEREUM}\n`);
+  await fill('ETH Wallet Tag', '4711');
+  await press('Save');
   await screen.findByText('Address Added Succesfully');
   const [added] = await sandbox.arrived('addCryptoWalletAddress');
   const wallet = { currency: 'eth', address: ETHEREUM, addressTag: '4711', userLabel: 'Ledger' };
@@ -77,13 +72,13 @@ test('an address is saved for the coin that the user has come from, and for no o
 test('a list of addresses that fails is not shown as empty; a new address cannot be used yet', async () => {
   await sandbox.fault({ operation: 'getCryptoWalletDetails', kind: 'fail', times: 1 });
   act(() => navigate('SEND_CRYPTO', { currency: 'eth' }));
-  fireEvent.click(await button('Try again'));
+  await press('Try again');
   await screen.findByText('ETH Wallet Address');
 
   await send(ADD_CRYPTO_WALLET, { address: ETHEREUM, userLabel: 'Ledger', currency: 'eth' });
   act(() => navigate('ORDERS'));
   act(() => goBack());
-  await type('0 ETH', '0.1');
+  await fill('Enter amount', '0.1');
   await screen.findByText('The wallet address will be activated in 24 hrs.');
   expect(isOff(await button('Next'))).toBe(true);
 });
@@ -97,9 +92,9 @@ test('coins go to the chosen one of several addresses, and all of them but the f
   fireEvent.click(await screen.findByRole('radio', { name: '2024' }));
   // the balance has loaded
   await screen.findByText('0.01');
-  for (const name of ['100%', 'Next']) fireEvent.click(await button(name));
-  await type('Purpose of withdrawl', 'Savings');
-  for (const name of ['Continue', 'I Agree']) fireEvent.click(await button(name));
+  for (const name of ['100%', 'Next']) await press(name);
+  await fill('Purpose of Withdrawal', 'Savings');
+  for (const name of ['Continue', 'I Agree']) await press(name);
   const send = await button('Send btc');
   // on the form, and on the page that asks once more
   expect(screen.getAllByText('bc1other')).toHaveLength(2);
@@ -116,7 +111,7 @@ test('of several addresses only the chosen one is deleted', async () => {
   await screen.findByText('My hardware wallet');
   fireEvent.click(screen.getAllByText('Delete').at(-1)!);
   await screen.findByText('Are you sure you want to delete the "My hardware wallet" address?');
-  fireEvent.click(await button('Yes'));
+  await press('Yes');
   await screen.findByText('Wallet Address Deleted Successfully');
   await waitFor(() => expect(screen.queryByText('My hardware wallet')).toBeNull());
   screen.getByText('Exchange');
@@ -140,9 +135,7 @@ test('a user who comes back from the check goes on with the same transfer', asyn
   fireEvent.click(await transfer());
   await isChecked();
   act(() => goBack());
-  // a button takes one press a second
-  await act(() => sleep(1000));
-  fireEvent.click(await button('Send btc'));
+  await press('Send btc');
   await isChecked();
 
   // the browser's forward button brings the page once more
@@ -152,7 +145,7 @@ test('a user who comes back from the check goes on with the same transfer', asyn
   act(() => goBack());
   await waitFor(() => expect(screen.queryByText('Send btc')).toBeNull());
   act(() => dispatch(again));
-  fireEvent.click(await button('Send btc'));
+  await press('Send btc');
   await isChecked();
   expect(await sandbox.arrived('withdrawCryptoV1')).toHaveLength(1);
   const checks = await sandbox.arrived('/api/v2/secure-action/init');
