@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { parseAmount } from '@/core/money/parse';
+import { directionOf } from '@/core/money/change';
 import { useStore } from '@/data/store/useStore';
 import { coinPrice } from './model/live';
 import { RangeChart, type RangeChartProps } from './RangeChart';
@@ -23,9 +23,8 @@ export function AssetChart({ ranges, selected, onSelect, onCandles, isCandles, .
   const isToday = range?.key === 'day';
   // selects only the direction of the change, so that the chart does not render with each price
   const trend = useStore((_, entry) => {
-    const told = (field: string) => (symbol ? parseAmount(entry(`allCoins.${symbol}.${field}`)) : undefined);
-    const change = told('change_day') ?? told('price_change') ?? dayChange;
-    return isToday && change !== undefined ? Math.sign(change) : undefined;
+    const told = (field: string) => (symbol ? directionOf(entry(`allCoins.${symbol}.${field}`)) : undefined);
+    return isToday ? (told('change_day') ?? told('price_change') ?? directionOf(dayChange)) : undefined;
   });
   return (
     <RangeChart {...{ ranges, selected, onSelect, onCandles, isCandles, scroll }} isLoading={chart.isLoading}>

@@ -1,11 +1,12 @@
 import { useMemo } from 'react';
+import { directionOf, trendColour } from '@/core/money/change';
 import { currencySymbol } from '@/core/money/format';
 import type { RangeEntry } from '@/data/store/graph';
 import { useStore } from '@/data/store/useStore';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { ChartSkeleton } from './ChartSkeleton';
 import { type ChartLine, LineChart, type LineChartProps } from './line/LineChart';
-import { type Point, parseSeries } from './model/points';
+import { changeOver, parseSeries } from './model/points';
 import { type EmptyTexts, NothingToShow } from './NothingToShow';
 import { Passing } from './Passing';
 
@@ -27,9 +28,7 @@ export interface SeriesChartProps
   entry?: RangeEntry;
   /** Lines to compare, in place of `entry`. A line without prices is left out. */
   compared?: readonly ChartLine[];
-  /**
-   * The change over the range: below 0, the line gets the colour of a loss. Without it the change in `entry` counts.
-   */
+  /** The change over the range, which gives the line its colour. Without it the change in `entry` counts. */
   change?: number;
   /** Other prices are being loaded. */
   isLoading?: boolean;
@@ -42,8 +41,6 @@ export interface SeriesChartProps
   currency?: string;
   height?: number;
 }
-
-const changeOf = (points: readonly Point[]) => (points.at(-1)?.price ?? 0) - (points[0]?.price ?? 0);
 
 /** Draws prices as lines. Without prices it shows that they are loading, or says that there are none. */
 export function SeriesChart({
@@ -59,7 +56,7 @@ export function SeriesChart({
   const texts = entry?.prices;
   const points = useMemo(() => parseSeries(texts), [texts]);
   const told = change ?? entry?.change_percent ?? entry?.change_percentage;
-  const trend = (told ?? changeOf(points)) < 0 ? text.marketDown : text.marketUp;
+  const trend = text[trendColour(directionOf(told ?? changeOver(points)))];
   const lines = compared?.filter((line) => line.points.length) ?? [{ points, colour: trend }];
   // before the market opens, today has no prices; the first live price then starts the line
   const hasBegun = useStore((state, read) => Boolean(entry && chart.isToday && chart.live?.(state, read)));

@@ -1,4 +1,4 @@
-import { parseAmount } from '@/core/money/parse';
+import { directionOf } from '@/core/money/change';
 import { useStore } from '@/data/store/useStore';
 import { stockPrice, stockRecord } from './model/live';
 import { RangeChart, type RangeChartProps } from './RangeChart';
@@ -25,8 +25,7 @@ export function StockChart({ ranges, selected, onSelect, ...props }: StockChartP
     const live = isToday
       ? stockRecord(streamSym)(state, entry)?.chngPer
       : entry(`currentAssetPriceChangeOnTimeline.${key}`);
-    const percent = parseAmount(live);
-    return percent === undefined ? undefined : Math.sign(percent);
+    return directionOf(live);
   });
   return (
     <RangeChart {...{ ranges, selected, onSelect, scroll }}>

@@ -15,6 +15,12 @@ export interface Candle {
   close: number;
 }
 
+/** By how many percent the price has changed from the first point to the last. */
+export const changeOver = (points: readonly Point[]) => {
+  const [first, last] = [points[0]?.price, points.at(-1)?.price ?? 0];
+  return first ? (100 * (last - first)) / Math.abs(first) : 0;
+};
+
 /**
  * Some backends send seconds. A smaller number than this is taken for seconds: as milliseconds it would lie before
  * 1973.

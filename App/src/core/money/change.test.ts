@@ -1,27 +1,24 @@
 import { expect, test } from 'vitest';
-import { readChange } from './change';
+import { directionOf, readChange, spokenChange } from './change';
 
-test.each([
-  ['-2.50', 'down 2.50%'],
-  [3, 'up 3.00%'],
-  [0, 'up 0.00%'],
-  ['0.00', 'up 0.00%'],
-  [-0.004, 'down 0.00%'],
-  ['-0.00', 'down 0.00%'],
-  [1.23456, 'up 1.23%'],
-  ['1,234.5%', 'up 1,234.50%'],
+test.each<[value: unknown, told: string | undefined, isRise?: boolean]>([
+  ['-2.50', 'Down 2.50%'],
+  [3, 'Up 3.00%'],
+  ['1,234.5%', 'Up 1,234.50%'],
+  [0.005, 'Up 0.01%'],
+  [0, '0.00%'],
+  [-0.004, '0.00%'],
+  ['-0.00', '0.00%'],
+  ['2.50', 'Down 2.50%', false],
+  ['-2.50', 'Up 2.50%', true],
+  [0.004, '0.00%', false],
   [null, undefined],
-  ['--', undefined],
-])('a change of %s goes %s', (value, told) => {
-  const change = readChange(value);
-  expect(change && `${change.isUp ? 'up' : 'down'} ${change.text}`).toBe(told);
+  ['--', undefined, true],
+])('a change of %s reads %s', (value, told, isRise) => {
+  const change = readChange(value, isRise);
+  expect(change && spokenChange(change)).toBe(told);
 });
 
-test('with isZeroUp false, a change of 0 counts as a fall', () => {
-  expect([0, '0.00', -0.004, 0.01].map((value) => readChange(value, false)?.isUp)).toEqual([
-    false,
-    false,
-    false,
-    true,
-  ]);
+test('a gain of less than half a paisa has no direction', () => {
+  expect(['-₹0.004', '₹0.005', '-₹1,200', ''].map(directionOf)).toEqual([0, 1, -1, undefined]);
 });

@@ -69,7 +69,7 @@ test('a gain has two decimals, cut, and a sign on demand', () => {
   expect([-12.3, -0.5, -0.004].map((gain) => formatUnrealizedGain(gain, false))).toEqual([
     '-12.30',
     '-0.50',
-    '-0.00',
+    '0.00',
   ]);
 });
 

@@ -1,5 +1,5 @@
 import { own } from '@/core/records';
-import { compare, cutAmount, multiply, roundAmount } from './decimal';
+import { cutAmount, multiply, roundAmount } from './decimal';
 import { decimalText } from './parse';
 
 // Most functions here turn a value that is no amount into an empty text: a price that is not known yet must not look
@@ -71,13 +71,10 @@ export function abbreviate(amount: unknown, { currency = '', precision = 1 } = {
   return withSymbol(figure, currencySymbol(currency)) + short.unit;
 }
 
-/**
- * A gain or loss in percent, cut to exactly two decimals, without grouping and by default without its sign. With it, a
- * loss of which nothing is left is "-0.00", so that its arrow still points down.
- */
+/** A gain or loss in percent, cut to exactly two decimals, without grouping and by default without its sign. */
 export function formatUnrealizedGain(value: unknown = 0, absolute = true): string {
-  const size = padDecimals(cutAmount(value, 2) || '0', 2).replace('-', '');
-  return !absolute && compare(value, 0) < 0 ? `-${size}` : size;
+  const gain = padDecimals(cutAmount(value, 2) || '0', 2);
+  return absolute ? gain.replace('-', '') : gain;
 }
 
 /** The size of a change, rounded to two decimals; an arrow and a colour beside it tell the direction. */

@@ -1,5 +1,5 @@
 import { Platform, View } from 'react-native';
-import type { Change } from '@/core/money/change';
+import { type Change, spokenChange } from '@/core/money/change';
 import { marginStyle } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { Size, TextColour } from '@/design-system/theme/vocabulary';
@@ -12,16 +12,16 @@ export interface ChangeFigureProps extends TextProps {
   prefix?: string;
   suffix?: string;
   iconSize?: Size;
-  /** Colours of a gain and of a loss, for backgrounds on which the usual ones are hard to read. */
-  colours?: readonly [up: TextColour, down: TextColour];
+  /** For backgrounds on which the usual colours are hard to read. */
+  colours?: readonly [up: TextColour, down: TextColour, still: TextColour];
   accessibilityLabel?: string;
 }
 
 // biome-ignore format: a list reads best in a row
 const bare = { m: undefined, mx: undefined, my: undefined, mt: undefined, mr: undefined, mb: undefined, ml: undefined };
-const usual = ['marketUp', 'marketDown'] as const;
+const usual = ['marketUp', 'marketDown', 'white'] as const;
 
-/** A change in percent: an arrow and a colour tell its direction. */
+/** A change in percent. An arrow and a colour tell its direction, if it has one. */
 export function ChangeFigure({
   change,
   prefix = '',
@@ -33,10 +33,10 @@ export function ChangeFigure({
 }: ChangeFigureProps) {
   const { text: known } = useTheme();
   if (!change) return <Text {...look}>--</Text>;
-  const { isUp } = change;
-  const color = colours[isUp ? 0 : 1];
+  const { direction } = change;
   const text = prefix + change.text + suffix;
-  const name = accessibilityLabel ?? `${isUp ? 'Up' : 'Down'} ${text}`;
+  const name = accessibilityLabel ?? spokenChange({ direction, text });
+  const color = colours[direction ? (direction > 0 ? 0 : 1) : 2];
   // a browser passes over the name of a mere text; on a phone, a named view in a row would be apart from it
   const isPicture = Platform.OS === 'web';
   return (
@@ -44,7 +44,7 @@ export function ChangeFigure({
       {...(isPicture && { role: 'img', accessibilityLabel: name })}
       style={{ flexDirection: 'row', alignItems: 'center', gap: 4, ...marginStyle(look) }}
     >
-      <Arrow isUp={isUp} colour={known[color]} size={iconSize} />
+      {direction !== 0 && <Arrow isUp={direction > 0} colour={known[color]} size={iconSize} />}
       <Text {...look} {...bare} color={color} accessibilityLabel={isPicture ? undefined : name}>
         {text}
       </Text>

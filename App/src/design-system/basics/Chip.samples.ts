@@ -9,7 +9,8 @@ export const samples: Samples = {
     row(
       node('chip', { label: '2.45%', color: 'green', icon: 'up_triangle_white' }),
       node('chip', { label: '1.08%', color: 'red', icon: 'down_triangle_white' }),
-      node('chip', { label: '0.00%' }),
+      node('chip', { label: '0.00%', color: 'grey' }),
+      node('chip', { label: 'New' }),
       node('chip', { isLoading: true }),
     ),
   ],

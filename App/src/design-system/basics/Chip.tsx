@@ -15,21 +15,24 @@ export interface ChipProps {
   accessLabel?: string;
 }
 
-const fills = { green: 'market_up', red: 'market_down' } as const;
-const arrows = { up_triangle_white: true, down_triangle_white: false };
+const looks = {
+  green: { fill: 'market_up', ink: 'white_white' },
+  red: { fill: 'market_down', ink: 'white_white' },
+  grey: { fill: 'grey_grey', ink: 'black01' },
+} as const;
+const arrows = { up_triangle_white: 1, down_triangle_white: -1 } as const;
 const height = space(7);
 
-/** A change, as a percentage with a triangle, on the colour of a rising or a falling market. */
+/** A change, as a percentage with a triangle, on the colour of a rising, a falling or a still market. */
 export const Chip = widget<ChipProps>(
   'Chip',
   {
     skeleton: () => <Shimmer style={{ width: 72, height, borderRadius: height / 2, alignSelf: 'center' }} />,
   },
   ({ label = '', icon, color, accessLabel }) => {
-    const fill = own(fills, color);
-    const isUp = own(arrows, icon);
+    const { fill, ink = 'white' } = own(looks, color) ?? {};
+    const direction = own(arrows, icon);
     const look = { variant: 'label1', weight: 700, accessibilityLabel: accessLabel } as const;
-    const textColour = fill ? 'white_white' : 'white';
     return (
       <Card
         color={fill ?? 'transparent'}
@@ -42,12 +45,12 @@ export const Chip = widget<ChipProps>(
         justifyContent="center"
         alignSelf="center"
       >
-        {isUp !== undefined ? (
-          <ChangeFigure change={{ isUp, text: label }} colours={[textColour, textColour]} {...look} />
+        {direction ? (
+          <ChangeFigure change={{ direction, text: label }} colours={[ink, ink, ink]} {...look} />
         ) : (
           <>
             {!!icon && <Icon name={icon} size="xxxs" sameForLight={fill !== undefined} />}
-            <Text color={textColour} {...look}>
+            <Text color={ink} {...look}>
               {label}
             </Text>
           </>

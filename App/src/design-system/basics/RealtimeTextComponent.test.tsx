@@ -37,7 +37,7 @@ test('shows its fixed value until the store has one, 0 included', () => {
 
 test.each([
   [2.4, '2.40%', 'Up 2.40%'],
-  [0, '0.00%', 'Up 0.00%'],
+  [0, '0.00%', '0.00%'],
   ['-1.005', '1.01%', 'Down 1.01%'],
 ])('a change of %s is shown as %s, and read out as %s', (change, text, spoken) => {
   const { set } = show({ stateKey: 'price', isMarketPrice: true });

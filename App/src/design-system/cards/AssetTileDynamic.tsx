@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { readChange, trendColour } from '@/core/money/change';
 import { Arrow } from '@/design-system/basics/Arrow';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
@@ -89,7 +90,8 @@ interface TitleProps extends TileTitle {
 
 function Title({ title = '', growthPercentage, isPositive = false, height, color }: TitleProps) {
   const { text } = useTheme();
-  const direction = isPositive ? 'marketUp' : 'marketDown';
+  const direction = readChange(growthPercentage, isPositive)?.direction;
+  const ink = direction ? trendColour(direction) : color;
   // word by word, so that the growth wraps like any other word
   const parts = title.includes('$variable') ? title.split(' ').map((word) => `${word} `) : [title];
   return (
@@ -106,8 +108,8 @@ function Title({ title = '', growthPercentage, isPositive = false, height, color
           !!growthPercentage && (
             // biome-ignore lint/suspicious/noArrayIndexKey: a sentence keeps its order
             <View key={i} style={{ flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: 4 }}>
-              <Arrow isUp={isPositive} colour={text[direction]} />
-              <Text variant="value4" weight={700} color={direction}>
+              {!!direction && <Arrow isUp={isPositive} colour={text[ink]} />}
+              <Text variant="value4" weight={700} color={ink}>
                 {growthPercentage}
               </Text>
             </View>

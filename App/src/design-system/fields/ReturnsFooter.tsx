@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import { parseAmount } from '@/core/money/parse';
+import { readChange, trendColour } from '@/core/money/change';
 import { Text } from '@/design-system/basics/Text';
 
 export interface ReturnsFooterProps {
@@ -46,13 +46,14 @@ export function ReturnsFooter({ footer = {}, formattedCalculatedValue, ...props 
       </View>
     );
   }
-  const isUp = props.isProfit ?? (parseAmount(totalProfit) ?? 0) >= 0;
+  // calculators put the gain in brackets
+  const gain = readChange(totalProfit.replace(/[()]/g, ''), props.isProfit);
   const result = (
     <View style={[row, { gap: 4 }]}>
       <Text variant="header4" weight={700}>
         {formattedCalculatedValue}
       </Text>
-      <Text variant="label2" weight={700} color={isUp ? 'marketUp' : 'marketDown'}>
+      <Text variant="label2" weight={700} color={trendColour(gain?.direction)}>
         {totalProfit}
       </Text>
     </View>

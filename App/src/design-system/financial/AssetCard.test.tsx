@@ -19,7 +19,7 @@ test('figures come from the store, or from the layout if the store has none or a
   expect(figures()).toEqual(['₹100', '2.50%']);
   set({ btc: { price: '2,22,411', change: 0 } });
   expect(figures()).toEqual(['₹2,22,411', '0.00%']);
-  expect(screen.getByLabelText('Up 0.00%')).toBeTruthy();
+  expect(screen.getByLabelText('0.00%')).toBeTruthy();
   set({ btc: { price: 0, change: 1 } });
   expect(figures()).toEqual(['₹100', '1.00%']);
 });

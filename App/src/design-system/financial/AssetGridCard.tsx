@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { readChange } from '@/core/money/change';
 import { parseAmount } from '@/core/money/parse';
 import { Card } from '@/design-system/basics/Card';
 import { cardSkeleton } from '@/design-system/basics/cardSkeleton';
@@ -109,8 +110,8 @@ export const AssetGridCard = widget<AssetGridCardProps>(
           >
             {isHolding && figure(money(netWorth, props.currency ?? ''))}
             {!!interestRate && figure(interestRate)}
-            {isHolding && props.percentageChange !== undefined && (
-              <ChangeChip value={props.percentageChange} hideIcon={props.hideIcon} />
+            {isHolding && (
+              <ChangeChip change={readChange(props.percentageChange)} hideIcon={props.hideIcon} />
             )}
             {!!interestRate && pill}
           </View>

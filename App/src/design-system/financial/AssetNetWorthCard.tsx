@@ -52,18 +52,19 @@ export const AssetNetWorthCard = widget<AssetNetWorthCardProps>(
       <Price value={figures.price} stateKey={figures.priceStateKey} currency={currency} weight={700} />
       <Difference value={figures.change} stateKey={figures.changeStateKey} />
       <View style={{ alignItems: 'flex-end' }}>
-        <ChangeText value={figures.percentage} stateKey={figures.percentageStateKey} isZeroUp={false} />
+        <ChangeText value={figures.percentage} stateKey={figures.percentageStateKey} />
       </View>
     </Card>
   ),
 );
 
 function Graph({ percentage, percentageStateKey }: IndexFigures) {
-  const direction = useChange(percentageStateKey, percentage, false)?.isUp ? 'up' : 'down';
+  const direction = useChange(percentageStateKey, percentage)?.direction;
+  if (!direction) return null;
   return (
     <View style={styles.graph}>
       <Image
-        src={`${calculatedENV('ASSET_URL')}/assets/indices_graph_${direction}.png`}
+        src={`${calculatedENV('ASSET_URL')}/assets/indices_graph_${direction > 0 ? 'up' : 'down'}.png`}
         width={270}
         height={100}
         resizeMode="contain"

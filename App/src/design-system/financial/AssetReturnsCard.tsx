@@ -135,4 +135,4 @@ export const AssetReturnsCard = widget<AssetReturnsCardProps>(
 );
 
 /** Green and red are hard to read on the blue of an action. */
-const onAction = ['positive', 'secondary07'] as const;
+const onAction = ['positive', 'secondary07', 'white_white'] as const;

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { entryPath } from '@/core/entries';
-import { readChange } from '@/core/money/change';
+import { directionOf, readChange, trendColour } from '@/core/money/change';
 import { roundAmount } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { isRecord } from '@/core/records';
@@ -54,12 +54,12 @@ export function BoostedPosition(props: BoostedPositionProps) {
   const limits = record(useLive<unknown>(props.boostOrderSquareOffConfigs, undefined));
   const leverage = position.boost_leverage;
 
-  // a loss that rounds to 0 does not count as a loss
-  const gain = roundAmount(position.profitLoss, 2);
-  const color = !gain ? undefined : gain.startsWith('-') ? 'marketDown' : 'marketUp';
+  const direction = directionOf(position.profitLoss);
+  const color = trendColour(direction);
+  const sign = direction ? (direction > 0 ? '+' : '-') : '';
   const percent = (value: unknown) => {
     const change = readChange(value);
-    return change ? `${color === 'marketDown' ? '-' : '+'}${change.text}` : '--';
+    return change ? sign + change.text : '--';
   };
   const canOpen = Boolean(bottomTailText1 && bottomTailText2 && bottomTailText3);
   return (

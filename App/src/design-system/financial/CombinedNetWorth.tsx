@@ -26,12 +26,12 @@ export const CombinedNetWorth = widget<CombinedNetWorthProps>(
     const change = readChange(percentChange);
     return (
       <Card color="white_green" p="sm" isOverflowHidden>
-        {!!change && <Glow isUp={change.isUp} />}
+        <Glow direction={change?.direction} />
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 }}>
           <Text variant="header3" weight={800} color="black01">
             {money(amount)}
           </Text>
-          <ChangeChip value={percentChange} />
+          <ChangeChip change={change} />
         </View>
         <Text variant={labelVariant} weight={700} {...onBright}>
           {label}

@@ -37,8 +37,8 @@ export const IndexOptionCard = widget<IndexOptionCardProps>(
   ({ name, percentage, percentageStateKey, onClick, ...card }) => {
     const { m, mx, my, mt, mr, mb, ml } = card;
     const { theme } = useTheme();
-    const direction = useChange(percentageStateKey, percentage)?.isUp === false ? 'negative' : 'positive';
-    const ground = `${card.gridImageName ?? 'index_option_bg_grid'}_${direction}`;
+    const direction = useChange(percentageStateKey, percentage)?.direction;
+    const ground = `${card.gridImageName ?? 'index_option_bg_grid'}_${direction === 1 ? 'positive' : 'negative'}`;
     return (
       <Card
         color="black01"
@@ -51,11 +51,13 @@ export const IndexOptionCard = widget<IndexOptionCardProps>(
         {...{ m, mx, my, mt, mr, mb, ml }}
         {...card.wrapperProps}
       >
-        <Picture
-          addresses={variants(`${calculatedENV('ASSET_URL')}/assets/${ground}.png`, theme === 'light')}
-          resizeMode="stretch"
-          style={StyleSheet.absoluteFill}
-        />
+        {!!direction && (
+          <Picture
+            addresses={variants(`${calculatedENV('ASSET_URL')}/assets/${ground}.png`, theme === 'light')}
+            resizeMode="stretch"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
         <Text variant="label2" weight={700} numberOfLines={1} {...card.nameProps}>
           {name}
         </Text>

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { readChange } from '@/core/money/change';
-import { parseAmount } from '@/core/money/parse';
-import { Chip } from '@/design-system/basics/Chip';
 import { RealtimeTextComponent, type RealtimeTextProps } from '@/design-system/basics/RealtimeTextComponent';
 import { Text } from '@/design-system/basics/Text';
 import { useLive } from '@/design-system/frame/useLive';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { ChangeChip } from './kit/ChangeChip';
 import { isGiven } from './kit/figures';
 import { onBright } from './kit/onBright';
 
@@ -64,37 +63,29 @@ export function gainOf(gains: Gains, isOneDay: boolean): Gain {
 /** Figures in the store win over those of the layout. Without a given direction, the sign of the figure decides. */
 function useGain({ percent, percentKey, isUp, isUpKey, isAsGiven }: Gain) {
   const figure = String(useLive(percentKey, percent) ?? '--');
-  const direction = useLive(isUpKey, isUp) ?? (parseAmount(figure) ?? 0) >= 0;
-  if (figure.includes('--')) return { text: `${figure}%` };
-  return { isUp: direction, text: isAsGiven ? figure : (readChange(figure)?.text ?? figure) };
+  const change = readChange(figure, useLive(isUpKey, isUp));
+  return { figure, change: change && isAsGiven ? { ...change, text: figure } : change };
 }
 
 /** The coloured background behind the card's panel, which is visible at its edge. */
 export function GainGround({ gain }: { gain: Gain }) {
   const { card } = useTheme();
-  const { isUp } = useGain(gain);
-  if (isUp === undefined) return null;
-  return (
-    <View
-      style={[StyleSheet.absoluteFill, { backgroundColor: isUp ? card.green05 : card.peach_secondary07 }]}
-    />
-  );
+  const direction = useGain(gain).change?.direction;
+  if (!direction) return null;
+  const backgroundColor = direction > 0 ? card.green05 : card.peach_secondary07;
+  return <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />;
 }
 
 export function GainLine({ gain, isOnBright }: { gain: Gain; isOnBright?: boolean }) {
-  const { isUp, text } = useGain(gain);
+  const { figure, change } = useGain(gain);
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 }}>
-      {isUp === undefined ? (
-        <Text variant="label1" weight={700} color="grey01_black04" {...(isOnBright && onBright)}>
-          {text}
-        </Text>
+      {change ? (
+        <ChangeChip change={change} />
       ) : (
-        <Chip
-          label={text}
-          color={isUp ? 'green' : 'red'}
-          icon={isUp ? 'up_triangle_white' : 'down_triangle_white'}
-        />
+        <Text variant="label1" weight={700} color="grey01_black04" {...(isOnBright && onBright)}>
+          {figure.includes('--') ? `${figure}%` : figure}
+        </Text>
       )}
       {gain.amount && (isGiven(gain.amount.value) || !!gain.amount.stateKey) && (
         <RealtimeTextComponent

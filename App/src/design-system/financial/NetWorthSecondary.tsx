@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { readChange } from '@/core/money/change';
+import { readChange, trendColour } from '@/core/money/change';
 import type { BoxProps } from '@/design-system/basics/Box';
 import { Card } from '@/design-system/basics/Card';
 import { TableRow } from '@/design-system/basics/TableRow';
@@ -32,7 +32,7 @@ export const NetWorthSecondary = widget<NetWorthSecondaryProps>(
               <Text
                 variant="value3"
                 weight={700}
-                color={change?.isUp === false ? 'marketDown' : 'marketUp'}
+                color={change?.direction ? trendColour(change.direction) : 'black01'}
                 isLoading={props.isLoading}
                 shimmerWidth={200}
                 shimmerHeight={24}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { directionOf } from '@/core/money/change';
 import { Arrow } from '@/design-system/basics/Arrow';
 import { Card, type CardProps } from '@/design-system/basics/Card';
 import { Hr } from '@/design-system/basics/Hr';
@@ -14,7 +15,7 @@ export interface TopOptionCardProps {
   topRightTitleProps?: TextRecord;
   bottomLeftTitle?: ReactNode;
   bottomLeftTitleProps?: TextRecord;
-  /** The change. Its arrow points up unless its colour is "marketDown". */
+  /** The change. Its arrow points up unless its colour is "marketDown"; a change of 0.00% has none. */
   bottomRightTitle?: ReactNode;
   bottomRightTitleProps?: TextRecord;
   containerProps?: CardProps;
@@ -23,7 +24,8 @@ export interface TopOptionCardProps {
 /** One of the top options in a list. */
 export const TopOptionCard = widget<TopOptionCardProps>('TopOptionCard', {}, (card) => {
   const { text } = useTheme();
-  const color = card.bottomRightTitleProps?.color ?? 'marketUp';
+  const isStill = directionOf(card.bottomRightTitle) === 0;
+  const color = isStill ? 'white' : (card.bottomRightTitleProps?.color ?? 'marketUp');
   return (
     <Card radius="zero" gap={4} {...card.containerProps}>
       <View style={ends}>
@@ -39,7 +41,7 @@ export const TopOptionCard = widget<TopOptionCardProps>('TopOptionCard', {}, (ca
           {card.bottomLeftTitle ?? ''}
         </Text>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
-          <Arrow isUp={color !== 'marketDown'} colour={text[color]} />
+          {!isStill && <Arrow isUp={color !== 'marketDown'} colour={text[color]} />}
           <Text variant="label2" weight={700} {...card.bottomRightTitleProps} color={color}>
             {card.bottomRightTitle ?? ''}
           </Text>

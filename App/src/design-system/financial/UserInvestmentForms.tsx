@@ -72,14 +72,14 @@ export function InvestedUser({ userMessage = '', investedValue, percentChange, c
             <Text variant="value2" weight={800} accessibilityLabel={props.investedValueAccessLabel}>
               {money(investedValue, currency)}
             </Text>
-            <ChangeChip value={percentChange} />
+            <ChangeChip change={change} />
           </View>
         )}
       </View>
-      {!!change && (
+      {!!change?.direction && (
         <Lottie
           key={props.marketStatus}
-          source={change.isUp ? rising : falling}
+          source={change.direction > 0 ? rising : falling}
           autoPlay
           loop={false}
           style={{ flex: 1 }}

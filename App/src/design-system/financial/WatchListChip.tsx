@@ -28,7 +28,7 @@ export const WatchListChip = widget<WatchListChipProps>(
   },
   ({ gradientImageKeyName: name, percentageChange, percentageChangeStateKey, ...chip }) => {
     const file = (colour: string) => `${calculatedENV('ASSET_URL')}/assets/${colour}${name}.png`;
-    const change = { value: percentageChange, stateKey: percentageChangeStateKey, isZeroUp: false };
+    const change = { value: percentageChange, stateKey: percentageChangeStateKey };
     return (
       <View style={[line, chip.viewStyle]}>
         <LiveGlow {...change} pictures={name ? [file('green'), file('red')] : undefined} />

@@ -21,21 +21,17 @@ const texts = () => [...document.querySelectorAll('[dir=auto]')].map((text) => t
 
 const payment = { label: 'Sold', icon: 'bank_white', variant: 'completed', dateTime: '5 Jan' } as const;
 const index = { name: 'NIFTY', price: 100, change: '1,250.50', percentage: -2, percentageStateKey: 'change' };
-test.each<[string, ReactElement, string]>([
-  ['tile', <AssetNetWorthCard key="" {...index} />, 'Down'],
-  [
-    'chip',
-    <WatchListChip key="" price={1} percentageChange={-2} percentageChangeStateKey="change" />,
-    'Down',
-  ],
-  ['option', <IndexOptionCard key="" {...index} />, 'Up'],
-])('a %s follows the live change, and shows a change of 0 in its own way', (_, card, standstill) => {
+test.each<[string, ReactElement]>([
+  ['tile', <AssetNetWorthCard key="" {...index} />],
+  ['chip', <WatchListChip key="" price={1} percentageChange={-2} percentageChangeStateKey="change" />],
+  ['option', <IndexOptionCard key="" {...index} />],
+])('a %s follows the live change, and a change of 0 has no direction', (_, card) => {
   const set = draw(card);
   expect(screen.getByLabelText('Down 2.00%')).toBeTruthy();
   set({ change: 1.234 });
   expect(screen.getByLabelText('Up 1.23%')).toBeTruthy();
   set({ change: 0 });
-  expect(screen.getByLabelText(`${standstill} 0.00%`)).toBeTruthy();
+  expect(screen.getByLabelText('0.00%')).toBeTruthy();
 });
 
 test.each<[string, ReactElement]>([

@@ -1,25 +1,30 @@
 import { View } from 'react-native';
-import { readChange } from '@/core/money/change';
+import { type Change, spokenChange } from '@/core/money/change';
 import { Chip } from '@/design-system/basics/Chip';
 
 export interface ChangeChipProps {
-  /** In percent. */
-  value: unknown;
+  /** Without it, nothing is drawn. */
+  change: Change | undefined;
   hideIcon?: boolean;
 }
 
+const looks = {
+  '1': { color: 'green', icon: 'up_triangle_white' },
+  '0': { color: 'grey', icon: undefined },
+  '-1': { color: 'red', icon: 'down_triangle_white' },
+} as const;
+
 /** A change in percent on the colour of its direction. */
-export function ChangeChip({ value, hideIcon }: ChangeChipProps) {
-  const change = readChange(value);
+export function ChangeChip({ change, hideIcon }: ChangeChipProps) {
   if (!change) return null;
-  const { isUp, text } = change;
+  const { color, icon } = looks[change.direction];
   return (
     <View style={{ flexDirection: 'row' }}>
       <Chip
-        label={text}
-        color={isUp ? 'green' : 'red'}
-        icon={hideIcon ? undefined : isUp ? 'up_triangle_white' : 'down_triangle_white'}
-        accessLabel={`${isUp ? 'Up' : 'Down'} ${text}`}
+        label={change.text}
+        color={color}
+        icon={hideIcon ? undefined : icon}
+        accessLabel={spokenChange(change)}
       />
     </View>
   );

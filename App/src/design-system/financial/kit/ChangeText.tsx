@@ -8,19 +8,17 @@ export interface ChangeTextProps extends Omit<ChangeFigureProps, 'change' | 'col
   value?: unknown;
   /** Path of the live change in the store. */
   stateKey?: string;
-  /** False on the few cards where a change of 0 counts as a fall. */
-  isZeroUp?: boolean;
 }
 
 /** The change in the store, or that of the layout if the store has none. */
-export function useChange(stateKey: string | undefined, value: unknown, isZeroUp?: boolean) {
+export function useChange(stateKey: string | undefined, value: unknown) {
   const live = useLive(stateKey, value);
-  return readChange(live, isZeroUp) ?? readChange(value, isZeroUp);
+  return readChange(live) ?? readChange(value);
 }
 
 /** A live change in percent. When it moves, nothing but this text repaints. */
-export function ChangeText({ value, stateKey, isZeroUp, ...look }: ChangeTextProps) {
-  const change = useChange(stateKey, value, isZeroUp);
+export function ChangeText({ value, stateKey, ...look }: ChangeTextProps) {
+  const change = useChange(stateKey, value);
   if (!change && !isGiven(value)) return null;
   return <ChangeFigure variant="value4" weight={700} {...look} change={change} />;
 }

@@ -22,12 +22,7 @@ export const FundReturnsCalculator = widget<FundReturnsCalculatorProps>(
       index: 0,
     });
     const past = { returns, duration_set, sipReturnsData };
-    const { invested, worth, gain, isProfit } = pastResult(
-      amount,
-      type,
-      calculator.sortKeyList?.[index],
-      past,
-    );
+    const { invested, worth, gain } = pastResult(amount, type, calculator.sortKeyList?.[index], past);
     return (
       <ReturnsCalculator
         {...calculator}
@@ -37,7 +32,6 @@ export const FundReturnsCalculator = widget<FundReturnsCalculatorProps>(
         totalInvestedValue={rupees(invested)}
         formattedCalculatedValue={worth === undefined ? '--' : rupees(worth)}
         totalProfit={gain === undefined ? '' : `(${formatUnrealizedGain(gain, false)}%)`}
-        isProfit={isProfit}
         onPillChange={(pill, index) => {
           const type = pill?.key ?? 'LUMPSUM';
           choose({ type, index });

@@ -1,4 +1,4 @@
-import { compare, cutAmount, multiply, percentOf, roundAmount, subtract } from '@/core/money/decimal';
+import { cutAmount, multiply, percentOf, roundAmount, subtract } from '@/core/money/decimal';
 import { own } from '@/core/records';
 
 type ByPeriod<T> = Readonly<Record<string, T>>;
@@ -40,5 +40,5 @@ export function pastResult(amount: number, type: string, period: Period | undefi
   if (factor === undefined) return { invested };
   const worth = cutAmount(multiply(amount, factor), 0);
   const gain = invested > 0 ? roundAmount(percentOf(subtract(worth, invested), invested), 2) : undefined;
-  return { invested, worth, gain, isProfit: compare(worth, invested) >= 0 };
+  return { invested, worth, gain };
 }

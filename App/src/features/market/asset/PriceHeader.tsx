@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { entryPath } from '@/core/entries';
-import { readChange } from '@/core/money/change';
+import { directionOf, trendColour } from '@/core/money/change';
 import { compare } from '@/core/money/decimal';
 import { useTracked } from '@/core/react/tracked';
 import { useStore } from '@/data/store/useStore';
@@ -69,7 +69,7 @@ export function PriceHeader({ symbol, name, given = { isHighLowVisible: false } 
     return Boolean(told ?? given.is_ltp_enabled);
   });
   const changePath = useChangePath(symbol);
-  const isUp = useTracked((get) => readChange(get(changePath) ?? given.percentChange)?.isUp);
+  const direction = useTracked((get) => directionOf(get(changePath) ?? given.percentChange));
   const reach = useReach(symbol, look);
   return (
     <Fitting>
@@ -87,7 +87,7 @@ export function PriceHeader({ symbol, name, given = { isHighLowVisible: false } 
             ? (given.iconSrc ?? `${calculatedENV('ASSET_URL')}/icons/general/png/info_white.png`)
             : undefined
         }
-        priceColor={isUp === undefined ? undefined : isUp ? 'marketUp' : 'marketDown'}
+        priceColor={trendColour(direction)}
       />
     </Fitting>
   );

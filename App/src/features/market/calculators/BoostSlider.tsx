@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { directionOf, trendColour } from '@/core/money/change';
 import { compare, cutAmount, multiply } from '@/core/money/decimal';
 import { logService } from '@/core/telemetry/log';
 import { Card } from '@/design-system/basics/Card';
@@ -31,16 +32,13 @@ const Heading = ({ children }: { children?: string }) => (
   </Text>
 );
 
-const Figure = ({ percent }: { percent: string }) => {
-  const isLoss = percent.startsWith('-');
-  return (
-    <Text variant="title1" weight={800} color={isLoss ? 'marketDown' : 'marketUp'}>
-      {`${isLoss ? '' : '+'}${percent}%`}
-    </Text>
-  );
-};
+const moveText = (move: number | string) => `${compare(move, 0) > 0 ? '+' : ''}${move}%`;
 
-const moveText = (move: number) => `${compare(move, 0) > 0 ? '+' : ''}${move}%`;
+const Figure = ({ percent }: { percent: number | string }) => (
+  <Text variant="title1" weight={800} color={trendColour(directionOf(percent))}>
+    {moveText(percent)}
+  </Text>
+);
 
 /** The labels below the slider, each under the place where the handle selects it. */
 const Marks = ({ moves }: { moves: readonly number[] }) => {
@@ -136,7 +134,7 @@ export const BoostSlider = widget<BoostSliderProps>(
         <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
           <View>
             <Heading>Regular returns</Heading>
-            <Figure percent={String(move)} />
+            <Figure percent={move} />
           </View>
           <View style={{ alignItems: 'flex-end' }}>
             <Heading>Boosted returns</Heading>

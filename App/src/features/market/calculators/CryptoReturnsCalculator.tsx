@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { add, compare, divide, multiply, roundAmount } from '@/core/money/decimal';
+import { add, divide, multiply, roundAmount } from '@/core/money/decimal';
 import { formatUnrealizedGain } from '@/core/money/format';
 import { own } from '@/core/records';
 import { ReturnsCalculator } from '@/design-system/fields/ReturnsCalculator';
@@ -30,7 +30,6 @@ export const CryptoReturnsCalculator = widget<CryptoReturnsCalculatorProps>(
         isSingleFooter
         formattedCalculatedValue={rupees(add(amount, divide(multiply(amount, gain), 100)))}
         totalProfit={`(${formatUnrealizedGain(roundAmount(gain, 2), false)}%)`}
-        isProfit={compare(gain, 0) >= 0}
         onPillChange={(_, index) => {
           setPeriod(index);
           logChoice({

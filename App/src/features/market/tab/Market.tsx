@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EventDetails } from '@/core/layout';
+import { directionOf } from '@/core/money/change';
 import { parseAmount } from '@/core/money/parse';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused, useWhileActive } from '@/core/react/focus';
@@ -71,7 +72,7 @@ function useRequestedCategory(categoryKey = '') {
   }, [isFocused, categoryKey]);
 }
 
-const directionOf = (change: number) => (change === 0 ? 'steady' : change > 0 ? 'up' : 'down');
+const ways = { '1': 'up', '0': 'steady', '-1': 'down' };
 
 /** The market of coins, as a tab of the app. */
 export function Market({ route }: Partial<ScreenProps<'MARKET'>>) {
@@ -98,7 +99,7 @@ export function Market({ route }: Partial<ScreenProps<'MARKET'>>) {
             <InvertedRadius myStyle={styles.corners} />
             <View style={[styles.footer, { borderColor: card.black01 }]}>
               <MarketStatusFooter
-                title={`Market is ${directionOf(change)} in the last 24H`}
+                title={`Market is ${ways[directionOf(change) ?? 0]} in the last 24H`}
                 percentChange={change}
                 pt="xs"
                 pb="xs"

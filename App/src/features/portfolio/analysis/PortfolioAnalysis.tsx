@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
+import { directionOf, trendColour } from '@/core/money/change';
 import { cutAmount } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
-import { parseAmount } from '@/core/money/parse';
 import { useAnswer } from '@/core/react/useAnswer';
 import { readPath } from '@/core/records';
 import { PORTFOLIO_ANALYSIS_GRAPH_DATA, PORTFOLIO_ANALYSIS_LAYOUT } from '@/data/catalogue/portfolio';
@@ -26,14 +26,14 @@ const useFigures = () =>
     const summary = coinSummary(entry);
     const worth = formatCurrency(summary.current_value);
     // without coins there is neither a gain nor a loss
-    const percentage = worth && (summary.profit_loss_percentage ?? 0);
-    const isUp = (parseAmount(percentage) ?? -1) >= 0;
+    const percentage = worth && cutAmount(summary.profit_loss_percentage ?? 0, 2);
+    const direction = directionOf(percentage);
     return {
       worth: worth || '-',
       gain: {
-        text: worth ? `${cutAmount(percentage, 2).replace('-', '')}%` : '-',
-        icon: isUp ? 'arrow_up_green' : 'arrow_down_red',
-        textColor: isUp ? 'marketUp' : 'marketDown',
+        text: percentage ? `${percentage.replace('-', '')}%` : '-',
+        icon: direction ? (direction > 0 ? 'arrow_up_green' : 'arrow_down_red') : undefined,
+        textColor: trendColour(direction),
       },
     };
   });

@@ -1,5 +1,6 @@
 import { calculatedENV } from '@/core/config/settings';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
+import { directionOf, trendColour } from '@/core/money/change';
 import { add, compare, cutAmount, percentOf, subtract } from '@/core/money/decimal';
 import { formatChangePercent } from '@/core/money/format';
 import { type AnyRecord, isRecord, own, readKeys } from '@/core/records';
@@ -60,14 +61,15 @@ export const useMarketCapGrowthData: DataHook = (node) => {
   const id = useCategory().id;
   if (!isCurrent || growth === undefined) return { itemData: null, loading: !isCurrent };
 
-  const isUp = compare(growth, 0) > 0;
+  const direction = directionOf(growth) ?? 0;
   const category = own(NAMES, id);
-  const caption = ` ${isUp ? 'Growth' : 'Loss'}${category ? ` with ${category}` : ''}!`;
+  const caption = ` ${direction < 0 ? 'Loss' : 'Growth'}${category ? ` with ${category}` : ''}!`;
   const words = (part: LayoutNode) =>
     part.componentIdentifier === 'growth_percentage'
-      ? { children: formatChangePercent(growth), color: isUp ? 'marketUp' : 'marketDown' }
+      ? { children: formatChangePercent(growth), color: trendColour(direction) }
       : { children: caption, color: 'white' };
-  const src = `${calculatedENV('ASSET_URL')}/assets/market_${isUp ? 'up' : 'down'}.png`;
+  const picture = `${calculatedENV('ASSET_URL')}/assets/market_${direction > 0 ? 'up' : 'down'}.png`;
+  const src = direction ? picture : '';
   const parts = node.subComponents?.map((part) =>
     part.subComponents?.length
       ? {

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { type Change, readChange } from '@/core/money/change';
-import { compare } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { Card } from '@/design-system/basics/Card';
 import { ChangeFigure } from '@/design-system/basics/ChangeFigure';
@@ -11,18 +10,14 @@ import { Text } from '@/design-system/basics/Text';
 import { AssetHeading, type AssetHeadingProps } from '@/design-system/financial/kit/AssetHeading';
 import { type CaptionedFigure, FigureRow } from '@/design-system/financial/kit/FigureRow';
 import { isGiven } from '@/design-system/financial/kit/figures';
-import { LiveGlow } from '@/design-system/financial/kit/Glow';
+import { FaintGlow } from '@/design-system/financial/kit/Glow';
 import { RowFigures } from '@/design-system/financial/kit/RowFigures';
 import { PressableView } from '@/design-system/frame/PressableView';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { renderNode } from '@/sdui/core/renderNode';
 
 /** The gain or loss of a holding. While that is unknown, the server's words stand in its place. */
-export type Gain = Change | { isUp: true; words: string };
-
-/** Reads a change in percent from a layout or the server. Undefined when there is none. */
-export const readGain = (value: unknown): Gain | undefined =>
-  isGiven(value) ? (readChange(value) ?? { isUp: true, words: String(value) }) : undefined;
+export type Gain = Change | { direction: 1; words: string };
 
 interface HoldingCardProps {
   name?: string;
@@ -31,8 +26,6 @@ interface HoldingCardProps {
   gainLabel?: string;
   /** Shown in place of the gain. */
   right?: ReactNode;
-  /** The card's edge glows green or red. */
-  isUp?: boolean;
   /** Shown below the heading, after a line. */
   footer?: ReactNode;
   /** Shown under the card, in the same frame. */
@@ -55,7 +48,7 @@ export function HoldingCard({ name = '', heading, gain, below, footer, onClick, 
       onClick={onClick}
     >
       <Card p="sm" gap={12} flexDirection="row" alignItems="center">
-        <LiveGlow value={(card.isUp ?? gain?.isUp ?? true) ? 1 : -1} />
+        <FaintGlow direction={gain ? gain.direction : 1} />
         <AssetHeading {...heading} />
         {card.right ?? (gain && <GainBlock gain={gain} label={card.gainLabel} />)}
       </Card>
@@ -119,18 +112,20 @@ export interface HoldingProps extends Footer {
   /** The profit or loss in percent. */
   percentChange?: string | number;
   percentChangeLabel?: string;
-  /** The profit or loss with its sign. It decides the direction of the percentage. */
+  /** The profit or loss with its sign. It also tells the direction of a percentage without one. */
   percentChangeWithSign?: string | number;
   /** Shown under the card, in place of the children. */
   earnFooter?: LayoutNode;
   onClick?: (event?: unknown) => unknown;
 }
 
-/** The percentage, with its direction taken from the profit, because a small loss may be rounded to 0%. */
+/** The gain in percent. A backend may send the sign of a loss with the percentage, with the amount, or with both. */
 export function gainOf({ percentChange, percentChangeWithSign }: HoldingProps): Gain | undefined {
-  const gain = readGain(percentChange);
-  if (!gain || 'words' in gain || !parseAmount(percentChangeWithSign)) return gain;
-  return { ...gain, isUp: compare(percentChangeWithSign, 0) >= 0 };
+  if (!isGiven(percentChange)) return undefined;
+  const isLoss = (parseAmount(percentChangeWithSign) ?? 0) < 0;
+  return (
+    readChange(percentChange, isLoss ? false : undefined) ?? { direction: 1, words: String(percentChange) }
+  );
 }
 
 /** The heading of a holding: its quantity above its name. Without a logo, the first letter of the symbol is drawn. */

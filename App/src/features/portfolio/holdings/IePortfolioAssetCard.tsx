@@ -32,7 +32,7 @@ export const IePortfolioAssetCard = widget<IePortfolioAssetCardProps>('IePortfol
           />
         ),
       }}
-      isUp={change?.isUp}
+      gain={change}
       right={
         <RowFigures>
           {isGiven(footerValue3) && (

@@ -1,3 +1,4 @@
+import { directionOf, trendColour } from '@/core/money/change';
 import { groupIndian } from '@/core/money/format';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
@@ -112,7 +113,7 @@ function BoostedStrip({ bottomTailText = '', bottomTailIcon, gain = 0 }: Boosted
         <Picture addresses={[bottomTailIcon]} resizeMode="contain" style={{ width: 16, height: 16 }} />
       )}
       <Card flexGrow={1} alignItems="flex-end">
-        <Text variant="label2" weight={700} color={text.startsWith('-') ? 'marketDown' : 'marketUp'}>
+        <Text variant="label2" weight={700} color={trendColour(directionOf(gain))}>
           {text.replace(/^[+-]/, '$& ')}
         </Text>
       </Card>

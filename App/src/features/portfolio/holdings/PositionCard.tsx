@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { directionOf } from '@/core/money/change';
 import { formatCurrency } from '@/core/money/format';
-import { parseAmount } from '@/core/money/parse';
 import { Card } from '@/design-system/basics/Card';
 import { ChangeFigure } from '@/design-system/basics/ChangeFigure';
 import { CoinIcon } from '@/design-system/basics/CoinIcon';
@@ -75,9 +75,10 @@ interface Live {
 }
 
 function Profit({ value, stateKey }: Live) {
-  const profit = parseAmount(useLive(stateKey, value));
-  if (!isGiven(value) || profit === undefined) return null;
-  const change = { isUp: profit >= 0, text: formatCurrency(Math.abs(profit)) };
+  const profit = formatCurrency(useLive(stateKey, value));
+  const direction = directionOf(profit);
+  if (!isGiven(value) || direction === undefined) return null;
+  const change = { direction, text: profit.replace('-', '') };
   return <ChangeFigure variant="title2" weight={700} change={change} />;
 }
 

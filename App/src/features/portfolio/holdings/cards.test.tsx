@@ -20,10 +20,12 @@ test.each<[string, PortfolioAssetCardLiteProps, readonly string[], readonly stri
   ['not known', {}, ['0.01'], ['Gain', '0.00%']],
   ['words in place of a number', { percentChange: 'After settlement' }, ['After settlement'], []],
   ['a fund', { assetType: 'MUTUAL_FUNDS', coinName: 'Orchid' }, ['0.01', 'Orchid', 'O'], []],
+  ['a loss that rounds to 0%', { percentChange: '0.00', percentChangeWithSign: '-₹0.02' }, ['0.00%'], []],
+  ['a loss without its sign', { percentChange: '2.50', percentChangeWithSign: -100 }, ['Down 2.50%'], []],
   [
-    'a loss that rounds to nothing',
-    { percentChange: '0.00', percentChangeWithSign: '-₹0.02' },
-    ['Down 0.00%'],
+    'a lost amount without its sign',
+    { percentChange: -2.5, percentChangeWithSign: '₹100' },
+    ['Down 2.50%'],
     [],
   ],
   ['a plan without figures', { autopay: { components: [{ type: 'text' }] } }, [], ['Current']],
@@ -48,8 +50,7 @@ const held = {
 };
 test.each<[string, Partial<PortfolioAssetCardLiteV2Props>, object | undefined, readonly string[]]>([
   ['until the store has it', { percentChangeWithSign: -1 }, undefined, ['0.01', 'Down 3.00%', '₹1']],
-  ['0 is a value', {}, held, ['1,500', 'Up 0.00%', '₹0']],
-  ['a loss that rounds to nothing', {}, { ...held, profit_loss: -0.01 }, ['Down 0.00%']],
+  ['0 is a value', {}, held, ['1,500', '0.00%', '₹0']],
   [
     'what cannot be told yet',
     {},

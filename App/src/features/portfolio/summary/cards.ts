@@ -1,4 +1,5 @@
 import { type DataHook, withAttributes } from '@/core/layout';
+import { directionOf } from '@/core/money/change';
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { setEntries } from '@/data/store/entries';
@@ -6,6 +7,8 @@ import { useStore } from '@/data/store/useStore';
 import { coinSummary, summaryFigures } from './classes';
 import { loadEvent } from './loadEvent';
 import { useCryptoNetWorthRealtime } from './worth';
+
+const grounds = { '1': 'green05', '0': 'white_white', '-1': 'peach_secondary14' };
 
 /** Fills the card for the value of all coins. Pages have different types of this card. */
 export const usePortfolioWithRealtimeRates: DataHook = (node, ...screen) => {
@@ -29,7 +32,7 @@ export const usePortfolioWithRealtimeRates: DataHook = (node, ...screen) => {
     itemData: withAttributes(card, {
       gridCard,
       pnlChange: formatCurrency(Math.abs(profit)),
-      backgroundColor: profit >= 0 ? 'green05' : 'peach_secondary14',
+      backgroundColor: grounds[directionOf(percentageChange) ?? 0],
       onLoadEvent: loadEvent(node.attributes?.onLoadEvent, worth),
     }),
   };

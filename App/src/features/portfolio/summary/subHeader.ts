@@ -1,4 +1,5 @@
 import { type DataHook, withAttributes } from '@/core/layout';
+import { directionOf, trendColour } from '@/core/money/change';
 import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { useStore } from '@/data/store/useStore';
@@ -25,15 +26,16 @@ export const usePortfolioTabSubHeaderRealtime: DataHook = (node) => {
     const words = summary.stringForNotAvailableData;
     const profit = parseAmount(summary.profit_loss) ?? 0;
     const isProfit = !!words || profit >= 0;
+    const percentage = formatUnrealizedGain(summary.profit_loss_percentage, false);
     return {
       leftTitle1: formatCurrency(summary.current_value),
       rightTitle1:
         words ||
         summary.invested_value_with_fee_formatted_and_rounded ||
         formatCurrency(summary.invested_value),
-      rightTitle2: words || `${formatUnrealizedGain(summary.profit_loss_percentage ?? 0)}%`,
+      rightTitle2: words || `${percentage.replace('-', '')}%`,
       rightSubTitle2: isProfit ? 'Profit%' : 'Loss%',
-      titleColor2: isProfit ? 'marketUp' : 'marketDown',
+      titleColor2: trendColour(words ? 1 : directionOf(percentage)),
       leftSubTitle2: hasCoins || words ? (profit >= 0 ? 'Profit INR' : 'Loss INR') : undefined,
       ...(profit !== 0 && { leftTitle2: words || formatCurrency(Math.abs(profit)) }),
     };

@@ -1,3 +1,4 @@
+import { directionOf, trendColour } from '@/core/money/change';
 import { add, compare, cutAmount, multiply, percentOf, subtract } from '@/core/money/decimal';
 import { abbreviate, formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
@@ -148,7 +149,7 @@ export function calculateSummary(
     profit_loss: Number(profit),
     profit_loss_formatted: formatCurrency(profit).replace('-', ''),
     profit_loss_text: isProfit ? 'Profit INR' : 'Loss INR',
-    profit_loss_color: isProfit ? 'marketUp' : 'marketDown',
+    profit_loss_color: trendColour(directionOf(percentageText)),
     profit_loss_percentage: Number(percentage),
     profit_loss_percentage_formatted: percentageText,
     profit_loss_percentage_formatted_unit: `${Math.abs(Number(percentageText))}%`,

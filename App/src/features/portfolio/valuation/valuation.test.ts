@@ -146,7 +146,7 @@ test.each([
     worked: {
       profit_loss_text: 'Profit INR',
       profit_loss_per_text: 'Profit%',
-      profit_loss_color: 'marketUp',
+      profit_loss_color: 'white',
     },
   },
   // a holding without a price counts with the value from the server, and is left out when there is none

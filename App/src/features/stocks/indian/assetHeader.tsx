@@ -1,3 +1,4 @@
+import { directionOf, trendColour } from '@/core/money/change';
 import { parseAmount } from '@/core/money/parse';
 import { own } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
@@ -46,7 +47,6 @@ export const IEAssetHeaderPrice = widget<HeaderPriceProps>(
   ({ percentageStateKey, ...price }) => {
     const { isToday, change } = useShownRange();
     const shown = useLive<unknown>(isToday ? percentageStateKey : undefined, change);
-    const isDown = (parseAmount(shown) ?? 0) < 0;
-    return <RealtimeTextComponent {...price} color={isDown ? 'marketDown' : 'marketUp'} />;
+    return <RealtimeTextComponent {...price} color={trendColour(directionOf(shown))} />;
   },
 );

@@ -1,3 +1,4 @@
+import { trendColour } from '@/core/money/change';
 import { readKeys } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { Card } from '@/design-system/basics/Card';
@@ -42,7 +43,7 @@ function LiveContract({ symObj, side, priceType }: Contract & Omit<ContractListP
     const value = (field: string) => readKeys(entry(STATS), [symObj.streamSym, field]) as string | undefined;
     return { ltp: value('ltp'), oi: value('OI'), percentChange: value('chngPer') };
   });
-  const { isUp, text } = changeOf(percentChange);
+  const { direction, text } = changeOf(percentChange);
   return (
     <IEContractsCard
       name={symObj.compName}
@@ -51,7 +52,7 @@ function LiveContract({ symObj, side, priceType }: Contract & Omit<ContractListP
       price={`₹${ltp ?? 0}`}
       oi={oi ?? 0}
       chngPer={text}
-      textColor={isUp ? 'marketUp' : 'marketDown'}
+      textColor={trendColour(direction)}
       percentChange={percentChange}
       symObj={symObj}
     />

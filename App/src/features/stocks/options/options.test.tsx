@@ -88,7 +88,7 @@ test('a contract stays live after the page has reset its entries', async () => {
   screen.getByLabelText('Down 1.23%');
   act(() => appendEntry('state_ie_asset_stats', { 'REL 1000.5CE': { ltp: '50.10', chngPer: 0 } }));
   screen.getByText('₹50.10');
-  screen.getByLabelText('Up 0.00%');
+  screen.getByLabelText('0.00%');
   await press('Price');
   screen.getByText('90200');
 
