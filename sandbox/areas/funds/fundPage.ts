@@ -44,6 +44,9 @@ const chart = ({ symbol }: Fund): TypedNode =>
     // funds are judged by years
     defaultGraphIndex: 3,
     precisionTypeDetails: { price: 4 },
+    // on a small phone, the buttons below still have room above the footer
+    isCustomHeight: true,
+    customGraphHeight: 340,
   });
 
 /** The user's holding of the fund. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AssetChart } from '@/charts/AssetChart';
 import { CandleChart } from '@/charts/candles/CandleChart';
-import { RANGES } from '@/charts/model/ranges';
+import { DAILY_RANGES, RANGES } from '@/charts/model/ranges';
 import { parseAmount } from '@/core/money/parse';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { useFocused } from '@/core/react/focus';
@@ -79,7 +79,7 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
   return (
     <AssetChart
       {...chart}
-      ranges={RANGES}
+      ranges={isFund ? DAILY_RANGES : RANGES}
       selected={selected}
       shown={index}
       onSelect={(index) => {

@@ -38,6 +38,7 @@ test.each([
     await answer(line(90, 95));
   }
   expect(screen.getByRole('slider').getAttribute('aria-label')).toMatch(told);
+  expect(screen.getAllByText('04/03')[0]).toBeTruthy();
 });
 
 test('a line stays until the next one has loaded; a late answer for another range is ignored', async () => {

@@ -19,3 +19,8 @@ export const RANGES = [
   { key: 'month', graphLabel: '1M', timeFormat: 'WEEK', query: '1month' },
   { key: 'year', graphLabel: '1Y', timeFormat: 'YEAR', query: '1year' },
 ] as const satisfies readonly (TimeRange & { query: string })[];
+
+/** The same for what has one price a day: the times below its chart are days. */
+export const DAILY_RANGES: readonly TimeRange[] = RANGES.map((range) =>
+  range.timeFormat === 'DAY' ? { ...range, timeFormat: 'WEEK' } : range,
+);
