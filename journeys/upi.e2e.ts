@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { RETURNING } from '../sandbox/world/accounts';
+import { BEGINNER, RETURNING } from '../sandbox/world/accounts';
 import { BANK_TIME, settlePayments } from '../sandbox/world/payments';
 import { balanceOf } from '../sandbox/world/wallet';
 import { keep, setOut } from './support';
@@ -67,9 +67,9 @@ test('money that an order lacks comes from a payment app, and the order goes on'
     await press('Verify');
   };
   await press(/^Another UPI ID/);
-  await sees('Save your UPI ID?');
+  await sees('May we send you payment requests?');
   await keep(page, 'upi-consent');
-  await press('Yes, save it');
+  await press('Yes, I agree');
   await addId('nobody@demo');
   await sees('This UPI ID does not exist');
   await keep(page, 'upi-unknown');
@@ -102,6 +102,28 @@ test('money that an order lacks comes from a payment app, and the order goes on'
   await sees('Your limit order is placed');
   await keep(page, 'upi-bought');
   assert.deepEqual([rupees(), aside()], [0.5, 162_000.5]);
+  isQuiet();
+});
+
+test('a first payment by UPI needs an ID and the consent, which the user may put off', async () => {
+  const { page, signIn, fill, press, sees, isGone, isQuiet } = await setOut({ width: 360, height: 640 });
+  await signIn('/DEPOSIT', BEGINNER);
+  await fill('How much?', '500');
+  await press('Deposit ₹500');
+  await press(/^UPI/);
+  const pay = page.getByRole('button', { name: 'Pay ₹500' });
+  await pay.waitFor();
+  assert.ok(await pay.isDisabled());
+  await keep(page, 'upi-first');
+  for (const answer of ['Not now', 'Yes, I agree']) {
+    await press(/^Your UPI ID/);
+    await press(answer);
+    await isGone('May we send you payment requests?');
+  }
+  await page.getByPlaceholder('Enter UPI ID').fill('kabir@bank');
+  await press('Verify');
+  await sees('kabir@bank');
+  assert.ok(await pay.isEnabled());
   isQuiet();
 });
 

@@ -13,7 +13,7 @@ test('a UPI ID is added, and what is paid with it reaches the wallet', async () 
   await press('Deposit ₹500');
   await press(/^UPI/);
   await press(/^Another UPI ID/);
-  await press('Yes, save it');
+  await press('Yes, I agree');
   await fill('Enter UPI ID', 'asha@another');
   await press('Verify');
   await sees('asha@another');

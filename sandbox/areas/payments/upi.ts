@@ -49,12 +49,20 @@ const rowsOf = (ids: readonly string[], origin: string) => [
 ];
 
 const consent = [
-  text('Save your UPI ID?', { variant: 'header3', weight: 800 }),
-  note('You will not have to type it again. We only send a payment request when you press "Pay".', {
-    mt: 'xs',
-    mb: 'lg',
-  }),
-  button('Yes, save it', { name: 'handleConsent', params: { logServiceEvent: event('UPI Consent Given') } }),
+  text('May we send you payment requests?', { variant: 'header3', weight: 800 }),
+  note(
+    'To pay by UPI, your UPI app gets a request from us each time you press "Pay". No money moves until you approve it there.',
+    { mt: 'xs', mb: 'lg' },
+  ),
+  box(
+    { gap: 8 },
+    button('Yes, I agree', {
+      name: 'handleConsent',
+      params: { logServiceEvent: event('UPI Consent Given') },
+    }),
+    // the action that has opened the sheet also closes it
+    button('Not now', { name: 'handleAddUpiId' }, { variant: 'secondary' }),
+  ),
 ];
 
 /** An amount as users write it: ₹500, but ₹500.50. */
@@ -63,12 +71,13 @@ const inWords = (amount: unknown) => formatCurrency(amount, { stripTrailingZeros
 /** The page on which the user chooses a UPI ID. */
 function choosing({ params = {} }: { params?: { amount?: string } }, caller: Caller): PageAnswer {
   const amount = inWords(params.amount);
+  const ids = idsOf(signedIn(caller));
   const { components, pageAttributes } = page(
     'Pay by UPI',
     text(amount, { variant: 'header2', weight: 800, textAlign: 'center', mt: 'sm' }),
     note('To your wallet', { textAlign: 'center', mb: 'lg' }),
     node('upiSelectionCard', {
-      verifiedUpiIds: rowsOf(idsOf(signedIn(caller)), caller.origin),
+      verifiedUpiIds: rowsOf(ids, caller.origin),
       subTitleColor: 'grey01_black04',
       pillVariant: 'secondary',
       bgRadius: 'lg',
@@ -84,11 +93,21 @@ function choosing({ params = {} }: { params?: { amount?: string } }, caller: Cal
     pageAttributes,
     components: [
       ...components,
-      note('Come back here when you have paid.', { variant: 'label1', textAlign: 'center', mb: 'xs' }),
-      button(`Pay ${amount}`, {
-        name: 'openPaymentApp',
-        params: { logServiceEvent: event('UPI Pay Clicked') },
-      }),
+      note(
+        ids.length
+          ? 'Come back here when you have paid.'
+          : 'First add the UPI ID from which you want to pay.',
+        {
+          variant: 'label1',
+          textAlign: 'center',
+          mb: 'xs',
+        },
+      ),
+      button(
+        `Pay ${amount}`,
+        { name: 'openPaymentApp', params: { logServiceEvent: event('UPI Pay Clicked') } },
+        { disabled: !ids.length },
+      ),
     ],
     acknowledgeBottomsheetJson: { components: consent },
     upiVerificationFormJson: {
