@@ -64,7 +64,7 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
   await press('Go to Orders');
   await isAt('ASSET_ORDERS');
   await page
-    .getByRole('button', { name: /^Apple.*Executed/ })
+    .getByRole('button', { name: /^Apple.*Completed/ })
     .first()
     .click();
   await dismiss('$20.00');

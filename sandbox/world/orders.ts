@@ -12,6 +12,7 @@ import { heldIn } from './ledger';
 import { type Coin, coinBySymbol, DAY, priceOf, rupees } from './market';
 import { pastOrdersOf } from './pastOrders';
 import { orderNumber } from './random';
+import { orderStates } from './states';
 import { balanceOf, FEE, give, move, receive, WAITING } from './wallet';
 
 /** What every order has, whatever it is for. */
@@ -206,11 +207,8 @@ export class CoinOrder implements Order {
   }
 }
 export const WORDS = {
-  PROGRESS: 'Processing',
-  PENDING: 'Pending',
-  PAUSED: 'Paused',
+  ...orderStates,
   FAILED: 'Failed, you were not charged',
-  CANCELLED: 'Cancelled',
   EXPIRED: 'The price was not reached in time',
 };
 

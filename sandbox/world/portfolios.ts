@@ -6,6 +6,7 @@ import { figures, holdingsIn, totalOf, worth } from './figures';
 import { type Deposit, depositsOf, endOf, stateOf, worthOf } from './fixedDeposits';
 import { fundBySymbol, navAt } from './funds';
 import { countOf } from './shares';
+import { paymentStates } from './states';
 import { stocksInOrders } from './stockOrders';
 import { RUPEES_PER_DOLLAR, usPriceAt, usStocks } from './usStocks';
 import { balanceOf, paymentTotals } from './wallet';
@@ -54,14 +55,6 @@ export function fundPortfolio(account: Account) {
   return { portfolio_summary: figures(totalOf(holdings)), portfolio_balance: holdings };
 }
 
-const DEPOSIT_STATES = {
-  INITIATED: 'Payment pending',
-  PENDING: 'Processing',
-  ACTIVE: 'Active',
-  MATURED: 'Matured',
-  FAILED: 'Failed',
-};
-
 /** A deposit with the rows and steps of its card. */
 export function depositCard(deposit: Deposit, origin: string) {
   const { id, plan, amount, at } = deposit;
@@ -80,8 +73,9 @@ export function depositCard(deposit: Deposit, origin: string) {
     name: plan.bank,
     fundName: plan.bank,
     fundLogo: `${origin}/halcyra-static-assets/icons/general/png/bank_blue.png`,
-    currentStatus: state,
-    currentStatusLabel: DEPOSIT_STATES[state],
+    // the badge has a look for each word
+    currentStatus: paymentStates[state].toUpperCase(),
+    currentStatusLabel: paymentStates[state],
     currentValue: own.current_value_formatted,
     totalDayChangeAmount: `+${own.profit_loss_formatted}`,
     cardData: rows,

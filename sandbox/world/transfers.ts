@@ -7,6 +7,7 @@ import { fateOf } from './fates';
 import { hasPast } from './ledger';
 import { type Coin, DAY } from './market';
 import { ordersOf, quantity } from './orders';
+import { orderStates } from './states';
 import { balanceOf, give, move } from './wallet';
 
 /** A wallet outside, to which a user can send coins of one kind. */
@@ -68,7 +69,7 @@ export interface Transfer {
   to: Address;
   /** Undefined until the user has proved who they are. */
   sentAt?: number;
-  state?: 'Completed' | 'Pending' | 'Failed';
+  state?: 'SUCCESS' | 'PROGRESS' | 'FAILED';
 }
 const transfersOf = perAccount(() => new Map<string, Transfer>());
 
@@ -98,8 +99,8 @@ function carryOut(account: Account, transfer: Transfer) {
   const isOpen = !hasFailed && fate === 'staysPending';
   if (isOpen) move(account, coin.symbol, cost, 'free', 'inOrders');
   else if (!hasFailed) give(account, coin.symbol, cost, 'free');
-  transfer.state = hasFailed ? 'Failed' : isOpen ? 'Pending' : 'Completed';
-  const words = hasFailed ? 'Failed, you were not charged' : isOpen ? 'Pending' : `To ${to.label}`;
+  transfer.state = hasFailed ? 'FAILED' : isOpen ? 'PROGRESS' : 'SUCCESS';
+  const words = hasFailed ? 'Failed, you were not charged' : isOpen ? orderStates.PROGRESS : `To ${to.label}`;
   const amount = quantity(coin, transfer.amount);
   const title = `${coin.name} sent`;
   ordersOf(account).unshift({ id, kind: 'COINS', title, amount, words, isOpen, endedAt: transfer.sentAt });

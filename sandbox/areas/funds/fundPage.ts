@@ -8,6 +8,7 @@ import { fundOrdersOf } from '../../world/fundOrders';
 import { type Fund, fundBySymbol, navAt } from '../../world/funds';
 import { roughly, rupees } from '../../world/market';
 import { fundPortfolio } from '../../world/portfolios';
+import { paymentStates } from '../../world/states';
 import { hasBegun, NEEDED } from './accountPages';
 import { exitLoadInWords, factsOf, gainOver, named, planFactor } from './fundFacts';
 import { investments } from './fundHoldings';
@@ -269,13 +270,11 @@ export function fundPage({ params = {} }: Asked, caller: Caller): PageAnswer {
   );
 }
 
-const STATES = { INITIATED: 'Payment pending', PENDING: 'Processing' };
-
 /** The user's orders for a fund that are not finished yet. */
 export function pendingOrders({ params = {} }: { params?: { symbol?: string } }, caller: Caller) {
   const orders = fundOrdersOf(signedIn(caller)).flatMap(({ symbol, state, amount, isSale }) =>
     symbol === params.symbol && (state === 'INITIATED' || state === 'PENDING')
-      ? [line(`${isSale ? 'Withdrawal' : 'Purchase'} of ${rupees(amount, 0)}`, STATES[state])]
+      ? [line(`${isSale ? 'Withdrawal' : 'Purchase'} of ${rupees(amount, 0)}`, paymentStates[state])]
       : [],
   );
   if (!orders.length) return [];

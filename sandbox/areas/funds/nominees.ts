@@ -1,3 +1,4 @@
+import { readDate } from '@/core/dates';
 import type { ActionParams, TypedNode } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 import { headerRow, keyed, link, open, pill, row, strong, tile, when, withFooter } from '../../parts';
@@ -79,7 +80,7 @@ const card = (nominee: Listed, place: number, { length }: readonly Listed[]): Ty
             strong(length > 1 ? `${place + 1}. ${nominee.name}` : nominee.name),
             strong(`${nominee.percentage}%`),
           ),
-          note(`${nominee.relationship}, born on ${dateOf(Date.parse(nominee.dob))}`),
+          note(`${nominee.relationship}, born on ${readDate(nominee.dob).format('DD/MM/YYYY')}`),
           guardian(nominee),
         ),
       ),

@@ -9,6 +9,7 @@ import { type FundOrder, fundNamed, fundOrdersOf } from '../../world/fundOrders'
 import { DAY } from '../../world/market';
 import { type Payment, paymentsOf } from '../../world/paymentList';
 import { orderNumber } from '../../world/random';
+import { paymentStates } from '../../world/states';
 import { empty } from '../portfolio/empty';
 import { ownBank } from './parts';
 
@@ -65,24 +66,25 @@ function refundOf(account: Account, { id, amount, endedAt = 0 }: Payment) {
 }
 
 // biome-ignore format: a table reads best in rows
-const STATES: Readonly<Record<Payment['state'], readonly [Variant, status: string, icon: Card['icon']]>> = {
-  INITIATED: ['initiated', 'Payment pending', 'down_arrow_on_line_action'],
-  PENDING: ['pending', 'Processing', 'down_arrow_on_line_pending'],
-  PAID: ['completed', 'Completed', 'down_arrow_on_line_positive'],
-  FAILED: ['failed', 'Failed', 'down_arrow_on_line_error'],
-  REFUNDED: ['rejected', 'Refunded', 'down_arrow_on_line_grey'],
+const LOOKS: Readonly<Record<(Payment | FundOrder)['state'], readonly [Variant, icon: Card['icon']]>> = {
+  INITIATED: ['initiated', 'down_arrow_on_line_action'],
+  PENDING: ['pending', 'down_arrow_on_line_pending'],
+  PAID: ['completed', 'down_arrow_on_line_positive'],
+  DONE: ['completed', 'down_arrow_on_line_positive'],
+  FAILED: ['failed', 'down_arrow_on_line_error'],
+  REFUNDED: ['rejected', 'down_arrow_on_line_grey'],
 };
 
 export function paymentEntry(account: Account, payment: Payment): Entry {
   const { id, at, state, purpose, way, amount, currency } = payment;
-  const [variant, status, icon = 'down_arrow_on_line_grey'] = STATES[state];
+  const [variant, icon = 'down_arrow_on_line_grey'] = LOOKS[state];
   const isDeposit = purpose === 'DEPOSIT';
   const refund = isDeposit && state === 'REFUNDED' ? refundOf(account, payment) : undefined;
   return {
     id,
     at,
     variant,
-    status: refund && refund.current_status !== 'REFUND_SUCCESS' ? 'Refund pending' : status,
+    status: refund && refund.current_status !== 'REFUND_SUCCESS' ? 'Refund pending' : paymentStates[state],
     amount,
     currency: currency === 'usd' ? '$' : '₹',
     icon: isDeposit ? icon : 'up_arrow_on_line_grey',
@@ -93,14 +95,9 @@ export function paymentEntry(account: Account, payment: Payment): Entry {
   };
 }
 
-const FUND_STATES: Readonly<Record<FundOrder['state'], readonly [Variant, status: string]>> = {
-  INITIATED: ['initiated', 'Payment pending'],
-  PENDING: ['pending', 'Processing'],
-  DONE: ['completed', 'Completed'],
-  FAILED: ['failed', 'Failed'],
-};
 function fundEntry({ id, at, symbol, isSale, amount, state }: FundOrder): Entry {
-  const [variant, status] = FUND_STATES[state];
+  const [variant] = LOOKS[state];
+  const status = paymentStates[state];
   const icon = isSale ? 'down_arrow_on_line_positive' : 'up_arrow_on_line_grey';
   const label = `${fundNamed(symbol).name}, ${isSale ? 'sold' : 'bought'}`;
   return { id, at, label, icon, variant, status, amount, currency: '₹' };

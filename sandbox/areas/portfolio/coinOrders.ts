@@ -12,21 +12,11 @@ import {
   settle,
   switchPlan,
 } from '../../world/orders';
+import { orderStates } from '../../world/states';
 import { sentBy } from '../../world/transfers';
 import { sentCard } from '../trading/sending';
 
 const TYPES = { INSTANT: 'Instant', LIMIT: 'Limit', SIP: 'Sip' } as const;
-const STATES: Readonly<Record<CoinOrder['state'], string>> = {
-  PROGRESS: 'Processing',
-  PENDING: 'Pending',
-  ACTIVE: 'Active',
-  PAUSED: 'Paused',
-  SUCCESS: 'Completed',
-  PARTIAL: 'Partially Executed',
-  FAILED: 'Failed',
-  CANCELLED: 'Cancelled',
-  EXPIRED: 'Expired',
-};
 
 const inRupees = (label: string, amount: number) => ({
   label,
@@ -84,7 +74,7 @@ const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
     assetIcon: coinLogo(coin, origin),
     created_at,
     timeStamp: created_at,
-    orderStatus: STATES[state],
+    orderStatus: orderStates[state],
     // by these words the app knows what can be done with an open order
     ...(isOpen || plan ? { orderType: TYPES[plan ? 'SIP' : type], orderOperation: sum } : { orderType: sum }),
     isRealtimeTransaction: type === 'INSTANT',
@@ -123,7 +113,7 @@ const list =
     });
     const sent = sentBy(account).filter(
       ({ coin, state, sentAt }) =>
-        (state === 'Pending') === isOpen &&
+        (state === 'PROGRESS') === isOpen &&
         (!symbol || coin.symbol === symbol) &&
         Math.ceil(sentAt / 1000) <= fetchAfter,
     );

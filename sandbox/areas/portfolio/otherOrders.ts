@@ -1,10 +1,11 @@
 import { formatCurrency } from '@/core/money/format';
 import { line, strong, tile } from '../../parts';
 import { type Area, type Caller, Refusal, signedIn } from '../../server/area';
-import { timeOf } from '../../world/clock';
+import { timeOf, timestampOf } from '../../world/clock';
 import { type Deposit, depositsOf, stateOf } from '../../world/fixedDeposits';
 import { type FundOrder, fundNamed, fundOrdersOf } from '../../world/fundOrders';
 import { depositCard } from '../../world/portfolios';
+import { orderStates, paymentStates } from '../../world/states';
 import { cancelStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { fundLogo } from '../funds/fundRows';
 import { companyLogo } from '../stocks/logo';
@@ -17,9 +18,9 @@ const stockEntry = (order: StockOrder, { origin }: Caller) => ({
   orderId: order.id,
   logoURL: companyLogo(order.symbol, origin),
   cardTitle: order.name,
-  timestamp: timeOf(order.placedAt),
+  timestamp: timestampOf(order.placedAt),
   chips: [
-    { label: order.state === 'OPEN' ? 'PENDING' : order.state },
+    { label: orderStates[order.state] },
     { label: `${order.isLimit ? 'LIMIT' : 'MARKET'} ${order.isSale ? 'SELL' : 'BUY'}` },
   ],
   orderDetails: [
@@ -47,14 +48,6 @@ function stockList({ view, pageNumber, stockTicker }: StocksAsked, caller: Calle
   return pageOf(found, pageNumber).map((order) => stockEntry(order, caller));
 }
 
-/** The terms of the agency that registers fund orders. */
-const FUND_STATES = {
-  INITIATED: 'Initiated',
-  PENDING: 'In-progress',
-  DONE: 'Successful',
-  FAILED: 'Failed',
-};
-
 function fundEntry(order: FundOrder, { origin }: Caller) {
   const { id, symbol, isSale, isFromPlan, quantity, amount, at, state } = order;
   const fund = fundNamed(symbol);
@@ -62,9 +55,9 @@ function fundEntry(order: FundOrder, { origin }: Caller) {
     orderId: id,
     logoURL: fundLogo(fund, origin),
     cardTitle: fund.name,
-    timestamp: timeOf(at),
+    timestamp: timestampOf(at),
     chips: [
-      { label: FUND_STATES[state] },
+      { label: paymentStates[state] },
       { label: isSale ? 'Withdrawal' : isFromPlan ? 'SIP' : 'Purchase' },
     ],
     orderDetails: [
@@ -91,7 +84,7 @@ const fundList =
 function fundOrder({ params = {} }: { params?: { orderId?: string } }, caller: Caller) {
   const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === params.orderId);
   if (!order) throw new Refusal(404, 'We could not find this order');
-  const { cardTitle, timestamp, chips, orderDetails } = fundEntry(order, caller);
+  const { cardTitle, chips, orderDetails } = fundEntry(order, caller);
   const components = [
     strong(cardTitle, { variant: 'header4', mb: 'sm' }),
     tile(
@@ -99,7 +92,7 @@ function fundOrder({ params = {} }: { params?: { orderId?: string } }, caller: C
         line(label, isCurrencyText ? formatCurrency(value) : value),
       ),
       line('What', chips[1]!.label),
-      line('When', timestamp),
+      line('When', timeOf(order.at)),
       line('Order number', order.id),
     ),
   ];

@@ -16,6 +16,7 @@ import {
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { rupees } from '../../world/market';
 import { paperOf } from '../../world/papers';
+import { orderStates } from '../../world/states';
 import { cancelStockOrder, repriceStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { companyLogo } from '../stocks/logo';
 import { CLOSED, toPage } from '../stocks/share';
@@ -29,14 +30,6 @@ const CHOSEN = 'ie_order';
 const ASKING = 'ie_isCancelling';
 const PRICE = 'ie_newPrice';
 
-const STATES = {
-  OPEN: 'Open',
-  EXECUTED: 'Successful',
-  PARTIALLY_EXECUTED: 'Partially Executed',
-  CANCELLED: 'Cancelled',
-  REJECTED: 'Rejected',
-};
-
 const shown = (label: string, value: string) => ({ label, value: { type: 'value', value } });
 
 function card(order: StockOrder, { origin }: Caller): TypedNode {
@@ -45,7 +38,7 @@ function card(order: StockOrder, { origin }: Caller): TypedNode {
   const attributes = {
     assetName: name,
     assetIcon: companyLogo(symbol, origin),
-    orderStatus: STATES[state],
+    orderStatus: orderStates[state],
     orderType: `${trigger ? 'Stop-loss' : isLimit ? 'Limit' : 'Market'} ${isSale ? 'Sell' : 'Buy'}`,
     created_at: new Date(placedAt).toISOString(),
     quantity,

@@ -3,6 +3,7 @@ import type { TypedNode } from '@/core/layout';
 import { box, node, text } from '@/core/nodes';
 import { type Area, type Caller, Refusal } from '../../server/area';
 import type { Account } from '../../world/accounts';
+import { dateOf } from '../../world/clock';
 import { changes } from '../../world/feed';
 import { grouped } from '../../world/market';
 import {
@@ -44,7 +45,7 @@ const contract = (option: Option) => ({
   symObj: {
     compName: optionName(option),
     streamSym: streamOfOption(option),
-    expiry: dayInWords(option.expiry, { day: 'numeric', month: 'short', year: 'numeric' }),
+    expiry: dateOf(Date.parse(option.expiry)),
     strike: option.strike,
   },
 });

@@ -2,6 +2,7 @@ import type { TypedNode } from '@/core/layout';
 import { box, node, note } from '@/core/nodes';
 import { initialState, keyed, line, page, set, strong, tile, when, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { dateOf } from '../../world/clock';
 import { rupees } from '../../world/market';
 import {
   type CoinOrder,
@@ -30,12 +31,7 @@ export function conditions(terms: CoinOrder['terms']): TypedNode[] {
     return isBeaten(terms)
       ? [line('Limit price', inRupees(price)), line('Current price', inRupees(rate))]
       : [line('Limit price', inRupees(price)), line('Valid for', `${days} days`)];
-  const next = nextPurchase(day).toLocaleDateString('en-IN', {
-    day: 'numeric',
-    month: 'long',
-    timeZone: 'UTC',
-  });
-  return [line('First purchase', 'Today'), line('Next purchase', next)];
+  return [line('First purchase', 'Today'), line('Next purchase', dateOf(nextPurchase(day).getTime()))];
 }
 
 /**

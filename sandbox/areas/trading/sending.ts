@@ -5,6 +5,7 @@ import { type Area, type Caller, done, type PageAnswer, Refusal, signedIn } from
 import { fateOf, never } from '../../world/fates';
 import { type Coin, coinBySymbol, coinLogo, rateAt, roughly } from '../../world/market';
 import { quantity } from '../../world/orders';
+import { orderStates } from '../../world/states';
 import {
   type Address,
   addAddress,
@@ -68,7 +69,7 @@ export function sentCard({ id, coin, amount, fee, to, sentAt, state }: Required<
     assetIcon: coinLogo(coin, origin),
     created_at,
     timeStamp: created_at,
-    orderStatus: state,
+    orderStatus: orderStates[state],
     orderType: 'Sent',
     orderOperation: quantity(coin, amount),
     children: [

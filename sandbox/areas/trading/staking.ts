@@ -2,6 +2,7 @@ import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
 import { box, button, node, note } from '@/core/nodes';
 import { failed, line, open, outcome, section, strong, tile, undecided } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn, webPage } from '../../server/area';
+import { dateOf } from '../../world/clock';
 import { fateOf, never } from '../../world/fates';
 import { coinLogo, DAY, rateAt, roughly } from '../../world/market';
 import { quantity } from '../../world/orders';
@@ -19,6 +20,7 @@ import {
   stakesOf,
   stateOf,
 } from '../../world/stakes';
+import { orderStates } from '../../world/states';
 import { balanceOf } from '../../world/wallet';
 import { coinChoice } from './pages';
 
@@ -83,7 +85,7 @@ function described(stake: Stake, caller: Caller) {
     title: coin.name,
     subTitle: quantity(coin, amount),
     badgeStatus: state,
-    badgeTitle: isPending ? 'Processing' : BADGES[state],
+    badgeTitle: isPending ? orderStates.PROGRESS : BADGES[state],
     children: [
       { label: 'Since', value: date(begunAt), type: 'date' },
       { label: 'Until', value: date(releasedAt ?? endOf(stake)), type: 'date' },
@@ -144,7 +146,7 @@ export const brings = ({ offer, amount }: Intent) => [
   { title: 'You earn about', value: quantity(offer.coin, rewardOf(offer, amount)) },
   {
     title: 'Locked until',
-    value: new Date(Date.now() + offer.days * DAY).toLocaleDateString('en-IN', { dateStyle: 'medium' }),
+    value: dateOf(Date.now() + offer.days * DAY),
   },
 ];
 

@@ -47,10 +47,13 @@ export interface ShareOrderCardProps {
 }
 
 const colours: Readonly<Record<string, TextColour>> = {
+  Completed: 'green11',
   Successful: 'green11',
   Scheduled: 'green11',
   'In-Progress': 'pending',
   Open: 'pending',
+  Pending: 'pending',
+  'Partially Executed': 'pending',
   Rejected: 'error',
   Cancelled: 'error',
   Failed: 'error',
