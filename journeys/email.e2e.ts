@@ -70,9 +70,8 @@ test('a step that a user makes from the home counts there at once, and the bank 
 });
 
 test('the form for personal details can also confirm the email address', async () => {
-  const { page, identity, isQuiet, signIn, sees, press, glimpses, fill } = await begin();
+  const { page, identity, isQuiet, signIn, sees, press, fill } = await begin();
   await signIn('/DYNAMIC?pageName=BASIC_DETAILS_VERIFICATION_FORM', NOT_READY);
-  await glimpses('Google sign-in is not available on this device', () => press('Use my Google account'));
   await fill('Email address', RETURNING.email);
   await press('Send OTP');
   await sees('This email address belongs to another account');

@@ -50,6 +50,10 @@ export const depositPlans: readonly DepositPlan[] = [
 /** In rupees. */
 export const DEPOSIT = { least: 5000, most: 1_000_000 } as const;
 
+/** How to withdraw before the end. */
+export const EARLIER =
+  'You can withdraw after three months, at 1% less interest. Write to us in Help to do so.';
+
 export interface Deposit {
   id: string;
   plan: DepositPlan;

@@ -3,7 +3,7 @@ import { formatCurrency } from '@/core/money/format';
 import type { Account } from './accounts';
 import { dateOf } from './clock';
 import { figures, holdingsIn, totalOf, worth } from './figures';
-import { type Deposit, depositsOf, endOf, stateOf, worthOf } from './fixedDeposits';
+import { type Deposit, depositsOf, EARLIER, endOf, stateOf, worthOf } from './fixedDeposits';
 import { fundBySymbol, navAt } from './funds';
 import { countOf } from './shares';
 import { paymentStates } from './states';
@@ -88,7 +88,13 @@ export function depositCard(deposit: Deposit, origin: string) {
       ],
       stepsData: [
         { title: 'Booked', time: dateOf(at) },
-        { title: 'Earning interest' },
+        {
+          title: 'Earning interest',
+          ...(state === 'ACTIVE' && {
+            subTitle: EARLIER,
+            pillSubTitleVariant: 'label2',
+          }),
+        },
         { title: 'Paid out to your bank', time: dateOf(end) },
       ],
       currentStep: { INITIATED: 0, PENDING: 0, FAILED: 0, ACTIVE: 1, MATURED: 2 }[state],

@@ -11,6 +11,7 @@ import {
   type DepositPlan,
   depositPlans,
   depositsOf,
+  EARLIER,
   endOf,
   issuers,
   stateOf,
@@ -181,7 +182,6 @@ export function paymentPage(
   );
 }
 
-const EARLIER = 'You can withdraw after three months, at 1% less interest. Write to us in Help to do so.';
 const SAFETY = 'Bank deposits are insured up to ₹5 lakh per bank. Deposits with a finance company are not.';
 
 export const QUESTIONS = {

@@ -76,7 +76,7 @@ function form(_: unknown, caller: Caller): PageAnswer {
           regex: '^(\\d{8}|\\d{1,2}[/.-]\\d{1,2}[/.-]\\d{4})$',
           regexErrorMessage: 'Day, month and year, e.g. 31/12/1990',
         }),
-        ...emailPart(account),
+        ...emailPart(caller),
       ),
       initialState(Object.fromEntries(filled)),
     ),

@@ -2,7 +2,7 @@ import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
 import { box, button, fed, node } from '@/core/nodes';
 import { initialState, pill, set, strong, tile, when } from '../../parts';
 import { type Answer, type Area, type Caller, done, Refusal, signedIn } from '../../server/area';
-import { type Account, OTP, perAccount, TRIES } from '../../world/accounts';
+import { OTP, perAccount, TRIES } from '../../world/accounts';
 import { wrongCode } from '../../world/checks';
 import { identityOf } from '../../world/identity';
 
@@ -81,7 +81,8 @@ const google = (isChosen: boolean): ActionRequest => ({
 });
 
 /** Lets the user confirm the email address at once. A user who skips it does so later. */
-export function emailPart(account: Account): readonly TypedNode[] {
+export function emailPart(caller: Caller): readonly TypedNode[] {
+  const account = signedIn(caller);
   if (identityOf(account).hasConfirmedEmail) return [];
   const address = box(
     { gap: 12 },
@@ -91,7 +92,10 @@ export function emailPart(account: Account): readonly TypedNode[] {
       { email: true, validationMessage: { email: 'e.g. asha@example.com' } },
     ),
     sending(ADDRESS, 'Send OTP', 'sendBasicEmailCode'),
-    when(IS_GOOGLE, false, pill('Use my Google account', google(true))),
+    // browsers have no such sign-in
+    ...(caller.headers['x-user-platform'] === 'web'
+      ? []
+      : [when(IS_GOOGLE, false, pill('Use my Google account', google(true)))]),
     when(IS_GOOGLE, true, pill('Use another address', google(false))),
   );
   const noCode = { value: '', error: '' };

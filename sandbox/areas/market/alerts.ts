@@ -67,7 +67,6 @@ const percents = (sign: 1 | -1) =>
 const form = [
   node('createPriceAlertsForm', {
     headerTitle: 'New price alert',
-    headerLeftIcon: 'left_arrow_white',
     selectCurrencyTitle: 'Coin',
     alertTypeTitle: 'Tell me when the price',
     alertTypes: [

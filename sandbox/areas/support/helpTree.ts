@@ -1,3 +1,5 @@
+import { EARLIER } from '../../world/fixedDeposits';
+
 /** The content of the help centre: topics, their parts, and the articles in them. */
 export interface Article {
   id: number;
@@ -202,7 +204,7 @@ export const topics: readonly Topic[] = [
           {
             id: 14,
             heading: 'Can I withdraw a deposit early?',
-            text: 'Yes. You then earn a lower rate of interest.',
+            text: EARLIER,
           },
         ],
       },

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
@@ -9,10 +10,12 @@ export interface PageHeaderProps {
   onBack?: () => unknown;
   /** Shows a cross instead of the arrow, for a last page that can only be closed. */
   isLast?: boolean;
+  /** Shown at the right end. */
+  children?: ReactNode;
 }
 
 /** The header of a page: a back arrow, in the same place everywhere, and the title. */
-export const PageHeader = ({ title, onBack, isLast }: PageHeaderProps) => (
+export const PageHeader = ({ title, onBack, isLast, children }: PageHeaderProps) => (
   <View
     style={{
       flexDirection: 'row',
@@ -35,5 +38,6 @@ export const PageHeader = ({ title, onBack, isLast }: PageHeaderProps) => (
         {title}
       </Text>
     )}
+    {children && <View style={{ flex: 1, alignItems: 'flex-end' }}>{children}</View>}
   </View>
 );

@@ -36,7 +36,7 @@ export function Skeleton({ type, isStill }: { type?: ShimmerType; isStill?: bool
   const pieces = own(skeletons, type);
   return (
     pieces && (
-      <View style={{ flexGrow: 1, paddingHorizontal: 16 }}>
+      <View style={{ flexGrow: 1, paddingHorizontal: space(4) }}>
         <Drawn piece={{ pieces, around: { flexGrow: 1 } }} isStill={isStill} />
       </View>
     )
@@ -44,7 +44,7 @@ export function Skeleton({ type, isStill }: { type?: ShimmerType; isStill?: bool
 }
 
 const VerifyingDetails = () => (
-  <View style={{ alignItems: 'center', paddingTop: space(48), paddingHorizontal: 16, gap: space(4) }}>
+  <View style={{ alignItems: 'center', paddingTop: space(48), paddingHorizontal: space(4), gap: space(4) }}>
     <Image
       src={`${calculatedENV('ASSET_URL')}/assets/ie_kyc_in_progress.png`}
       width={160}

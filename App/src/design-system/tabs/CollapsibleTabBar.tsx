@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-nat
 import { hapticFeedback } from '@/core/platform/haptics';
 import { Card } from '@/design-system/basics/Card';
 import { Text, type TextProps } from '@/design-system/basics/Text';
+import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, Radius, TextColour } from '@/design-system/theme/vocabulary';
 import { TabBar } from './TabBar';
@@ -83,7 +84,7 @@ export function CollapsibleTabBar({ tabNames = [], selected, nestedNames, nested
             onSelect={props.onSelect}
             isFluid={isFluid}
             // aligns the first and the last tab with the rest of the page
-            contentStyle={{ paddingVertical: padding, paddingHorizontal: Math.max(0, 16 - margin) }}
+            contentStyle={{ paddingVertical: padding, paddingHorizontal: Math.max(0, space(4) - margin) }}
             tabStyle={{ marginHorizontal: margin, padding: wrapper.paddingHorizontal }}
             tabs={tabNames.map((name, i) => {
               const isSelected = i === selected;

@@ -5,6 +5,7 @@ import { Card } from '@/design-system/basics/Card';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour } from '@/design-system/theme/vocabulary';
 import { TabBar } from './TabBar';
@@ -54,7 +55,7 @@ export const ScrollableTabBar = widget<ScrollableTabBarProps>(
               jumpToTab?.({ name: tabNames[index]!, index });
             }}
             isFluid={isFluid}
-            contentStyle={hasPillTabs && { padding: 16, gap: 8 }}
+            contentStyle={hasPillTabs && { padding: space(4), gap: 8 }}
             tabs={tabNames.map((name, i) => ({
               key: name,
               name,

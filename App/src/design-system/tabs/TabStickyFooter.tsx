@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Pills } from '@/design-system/basics/Pills';
 import { widget } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 export interface TabStickyFooterProps {
@@ -19,7 +20,7 @@ export const TabStickyFooter = widget<TabStickyFooterProps>(
         {
           flexDirection: 'row',
           gap: 8,
-          padding: 16,
+          padding: space(4),
           paddingBottom: 8,
           backgroundColor: useTheme().screen.black01,
         },

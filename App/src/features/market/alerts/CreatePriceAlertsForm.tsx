@@ -8,7 +8,6 @@ import { logEvent } from '@/core/telemetry/log';
 import { FETCH_SELECTED_COIN_DATA } from '@/data/catalogue/home';
 import { useAsk } from '@/data/graphql/useAsk';
 import { Grid } from '@/design-system/basics/Grid';
-import { Icon } from '@/design-system/basics/Icon';
 import { Pills } from '@/design-system/basics/Pills';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
@@ -17,9 +16,8 @@ import { FieldError } from '@/design-system/fields/FieldError';
 import { PillSwitch } from '@/design-system/fields/PillSwitch';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { Header } from '@/design-system/screens/Header';
+import { PageHeader } from '@/design-system/screens/PageHeader';
 import { space } from '@/design-system/theme/spacing';
-import type { IconName } from '@/design-system/theme/vocabulary';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { CreateButton } from './CreateButton';
@@ -36,7 +34,6 @@ interface Logged {
 
 export interface CreatePriceAlertsFormProps {
   headerTitle?: string;
-  headerLeftIcon?: IconName;
   selectCurrencyTitle?: string;
   alertTypeTitle?: string;
   /** "RISE" and "DROP". */
@@ -87,7 +84,7 @@ const Heading = ({ children }: { children?: string }) => (
 export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
   'CreatePriceAlertsForm',
   { required: ['alertTypes', 'percentData'] },
-  ({ percentData, headerLeftIcon = 'left_arrow_white', ...props }) => {
+  ({ percentData, ...props }) => {
     const alertTypes = props.alertTypes.filter(({ label, value }) => label && value);
     const route = (readPath(useContext(NavigationRouteContext), 'params') ?? {}) as AlertParams;
     const symbol = route.symbol ?? route.assetSymbol ?? 'btc';
@@ -127,14 +124,7 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
     };
     return (
       <FormScreen
-        header={
-          <Header pt="sm" pb="sm" isRightEmpty>
-            <Icon name={headerLeftIcon} isPadding accessibilityLabel="Back" onClick={goBack} />
-            <Text variant="title1" weight={700} renderAs="h1">
-              {props.headerTitle ?? ''}
-            </Text>
-          </Header>
-        }
+        header={<PageHeader title={props.headerTitle} onBack={goBack} />}
         footer={
           <CreateButton
             title={props.buttonCTA}

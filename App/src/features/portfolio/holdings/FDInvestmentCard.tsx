@@ -80,20 +80,16 @@ export const FDInvestmentCard = widget<FDInvestmentCardProps>(
           removePadding
           accessibilityLabel={fundName}
         >
-          <Card px="sm" pb="lg" gap={24}>
+          <Card pb="lg" gap={24}>
             {isTold && (
-              <EarnedCard
-                {...heading}
-                badgeStatus={badge}
-                titleVariant="title2"
-                radius="lg"
-                backgroundColor="black1"
-              >
+              <EarnedCard {...heading} badgeStatus={badge} titleVariant="title2" backgroundColor="black1">
                 <Rows rows={rowData} lineAfter={5} />
               </EarnedCard>
             )}
             <Hr />
-            <VerticalSteps steps={stepsData} currentStep={currentStep} />
+            <Card px="4b">
+              <VerticalSteps steps={stepsData} currentStep={currentStep} />
+            </Card>
           </Card>
         </BottomSheet>
       </>

@@ -1,20 +1,11 @@
 import { goBack } from '@/core/navigation/navigation';
-import { Icon } from '@/design-system/basics/Icon';
-import { Text, type TextProps } from '@/design-system/basics/Text';
-import { Header } from '@/design-system/screens/Header';
+import { Text } from '@/design-system/basics/Text';
+import { PageHeader } from '@/design-system/screens/PageHeader';
 import { openFaq } from './faq';
 
-interface StakingHeaderProps extends Pick<TextProps, 'variant' | 'weight'> {
-  title?: string;
-}
-
 /** The header of the staking pages. */
-export const StakingHeader = ({ title = 'Earn', variant = 'header3', weight = 800 }: StakingHeaderProps) => (
-  <Header gradientColor="black_dark" pt="sm" pb="sm">
-    <Icon name="left_arrow_white" isPadding accessibilityLabel="Back" onClick={goBack} />
-    <Text variant={variant} weight={weight} renderAs="h1">
-      {title}
-    </Text>
+export const StakingHeader = ({ title = 'Earn' }: { title?: string }) => (
+  <PageHeader title={title} onBack={goBack}>
     <Text
       variant="body"
       weight={800}
@@ -24,5 +15,5 @@ export const StakingHeader = ({ title = 'Earn', variant = 'header3', weight = 80
     >
       FAQs
     </Text>
-  </Header>
+  </PageHeader>
 );

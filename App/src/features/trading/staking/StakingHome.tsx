@@ -39,7 +39,7 @@ const selection = { document: STAKING_SELECTION, variables: {} };
 const Selection = () => (
   <ServerPage
     request={selection}
-    header={<StakingHeader title="Select Coin" variant="title1" weight={700} />}
+    header={<StakingHeader title="Select Coin" />}
     body={{ shimmerType: 'select_earn' }}
   />
 );
