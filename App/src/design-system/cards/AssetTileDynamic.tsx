@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { readChange, trendColour } from '@/core/money/change';
+import { directionOf, trendColour } from '@/core/money/change';
 import { Arrow } from '@/design-system/basics/Arrow';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
@@ -90,8 +90,8 @@ interface TitleProps extends TileTitle {
 
 function Title({ title = '', growthPercentage, isPositive = false, height, color }: TitleProps) {
   const { text } = useTheme();
-  const direction = readChange(growthPercentage, isPositive)?.direction;
-  const ink = direction ? trendColour(direction) : color;
+  const isStill = directionOf(growthPercentage) === 0;
+  const ink = isStill ? color : trendColour(isPositive ? 1 : -1);
   // word by word, so that the growth wraps like any other word
   const parts = title.includes('$variable') ? title.split(' ').map((word) => `${word} `) : [title];
   return (
@@ -108,7 +108,7 @@ function Title({ title = '', growthPercentage, isPositive = false, height, color
           !!growthPercentage && (
             // biome-ignore lint/suspicious/noArrayIndexKey: a sentence keeps its order
             <View key={i} style={{ flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: 4 }}>
-              {!!direction && <Arrow isUp={isPositive} colour={text[ink]} />}
+              {!isStill && <Arrow isUp={isPositive} colour={text[ink]} />}
               <Text variant="value4" weight={700} color={ink}>
                 {growthPercentage}
               </Text>
