@@ -4,7 +4,6 @@ import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 import { headerRow, keyed, link, open, pill, row, strong, tile, when, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { dateOf } from '../../world/clock';
 import { identityOf } from '../../world/identity';
 import { nomineesOf, type SentNominee } from '../../world/nominees';
 import { called, sheetChange } from './mandateParts';
