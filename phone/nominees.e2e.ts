@@ -17,6 +17,7 @@ test('an investor changes who gets their funds, and cancels a SIP', async () => 
   await sees('Guardian’s name');
 
   open('ovd://?navigation=MF_MANAGE_SIP');
+  await press('Report a problem with a fund');
   await press('Tell us');
   open('ovd://?navigation=MF_MANAGE_SIP');
   await press(/^Orchid Nifty 50/);
