@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
+import type { LayoutNode } from '@/core/layout';
 import { productAnalytics } from '@/core/platform/vendors/productAnalytics';
 import type { AnyRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
@@ -8,6 +9,7 @@ import { setEntries } from '@/data/store/entries';
 import { storeProfile } from '@/data/store/mirrored';
 import { mergeField, put } from '@/data/store/put';
 import { loadUserData } from '@/features/shared/user/userData';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { installRegistries } from '@/shell/registries';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -90,6 +92,18 @@ test('choices in the chart are logged, and only the request for the selling form
   const { userInfo, portfolioBoostData } = selling ?? {};
   expect(selling?.details).toEqual({ userInfo, portfolioBoostData });
   expect(buying?.details).toBeUndefined();
+});
+
+test.each<Partial<LayoutNode>>([
+  { dataFetchType: 'REALTIME' },
+  { dataFetchType: 'REALTIME', nestedRealtime: true },
+  { hookType: 'DYNAMIC' },
+])('the card of a coin that the user holds is there if its layout feeds it by %o', async (feed) => {
+  const card = { type: 'portfolioInfoCard', componentIdentifier: 'portfolioInfoCard_main', ...feed };
+  const portfolio_balance = { btc: { name: 'Bitcoin', main_balance: 0.5 } };
+  setEntries({ portfolioData: { portfolio_balance } });
+  render(<LayoutNodes nodes={[card]} route={{ params: { symbol: 'btc' } }} />, { wrapper: Connected });
+  expect(await screen.findByText('Your Bitcoin Portfolio')).toBeTruthy();
 });
 
 test('a press on the icon beside the last traded price explains it', async () => {

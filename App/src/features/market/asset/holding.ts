@@ -113,5 +113,7 @@ export const useAssetPagePortfolioInfo: DataHook = (card, route) => {
       onInfoClick: { name: 'openLockedDataInfo', params: { symbol } },
     },
   });
-  return { itemData: { type: 'cardContainer', attributes: { mt: 'xxxl' }, subComponents: [filled] } };
+  // the card inside is fed already: with these names it would ask for itself again
+  const shown = { ...filled, dataFetchType: undefined, hookType: undefined };
+  return { itemData: { type: 'cardContainer', attributes: { mt: 'xxxl' }, subComponents: [shown] } };
 };
