@@ -28,6 +28,12 @@ test.each<[string, PortfolioAssetCardLiteProps, readonly string[], readonly stri
     ['Down 2.50%'],
     [],
   ],
+  [
+    'a loss whose amount has no sign',
+    { percentChange: '-2.50', percentChangeWithSign: '₹100.00' },
+    ['Down 2.50%'],
+    [],
+  ],
   ['a plan without figures', { autopay: { components: [{ type: 'text' }] } }, [], ['Current']],
   [
     'figures, one of them unknown',

@@ -1,6 +1,7 @@
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import type { ActionDescriptor, DataHook, Json, JsonRecord, LayoutNode } from '@/core/layout';
 import { distinct } from '@/core/lists';
+import { compare } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
@@ -109,7 +110,8 @@ function position(holding: Holding): LayoutNode {
 }
 
 function valued(assetClass: Class, holding: Holding): LayoutNode {
-  const isProfit = (parseAmount(holding.profit_loss) ?? 0) >= 0;
+  // either of them may come without its sign
+  const isProfit = [holding.profit_loss, holding[PERCENTAGE]].every((figure) => compare(figure, 0) >= 0);
   const attributes = {
     ...CAPTIONS,
     assetType: assetClass,
