@@ -11,9 +11,9 @@ import type { CardColour, IconName, TextColour } from '@/design-system/theme/voc
 export interface AddPayeeCardProps {
   accountNo: string | number;
   bankName?: string;
-  image: string;
-  imageWidth: number;
-  imageHeight: number;
+  image?: string;
+  imageWidth?: number;
+  imageHeight?: number;
   backgroundColor?: CardColour;
   textColor?: TextColour;
   icon?: IconName;
@@ -25,22 +25,30 @@ export interface AddPayeeCardProps {
 export const AddPayeeCard = widget<AddPayeeCardProps>(
   'AddPayeeCard',
   {
-    required: ['accountNo', 'image', 'imageWidth', 'imageHeight'],
-    fetched: { bankName: 'text', imageWidth: 'number', imageHeight: 'number', onClick: 'function' },
+    required: ['accountNo'],
+    fetched: {
+      bankName: 'text',
+      image: 'text',
+      imageWidth: 'number',
+      imageHeight: 'number',
+      onClick: 'function',
+    },
   },
   ({ accountNo, bankName, textColor = 'white_white', onClick, ...props }) => {
     const strong = { variant: 'title3', weight: 800, color: textColor } as const;
     return (
       <Card color={props.backgroundColor} width="100%">
         <Box p="4b" pb="3b" style={{ minHeight: props.imageHeight }}>
-          <View style={{ position: 'absolute', bottom: 0, right: space(3) }}>
-            <Image
-              src={props.image}
-              width={props.imageWidth}
-              height={props.imageHeight}
-              alt="Add Payee Card Image"
-            />
-          </View>
+          {!!props.image && (
+            <View style={{ position: 'absolute', bottom: 0, right: space(3) }}>
+              <Image
+                src={props.image}
+                width={props.imageWidth}
+                height={props.imageHeight}
+                alt="Add Payee Card Image"
+              />
+            </View>
+          )}
           <View style={{ width: '80%', gap: space(6), alignItems: 'flex-start' }}>
             <Text variant="title3" color={textColor}>
               Add payee to account no.{' '}

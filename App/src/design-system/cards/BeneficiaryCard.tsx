@@ -8,10 +8,10 @@ import { space } from '@/design-system/theme/spacing';
 import type { CardColour } from '@/design-system/theme/vocabulary';
 
 export interface BeneficiaryCardProps {
-  beneficiaryCardItems: readonly { label: string; value: string }[];
+  beneficiaryCardItems: readonly { label?: string; value: string }[];
   /** The user wants to copy that value. */
   onIconClick: (value: string, label: string) => unknown;
-  footerText: string;
+  footerText?: string;
   footerTextAccessLabel?: string;
   backgroundColor?: CardColour;
 }
@@ -20,42 +20,44 @@ export interface BeneficiaryCardProps {
 export const BeneficiaryCard = widget<BeneficiaryCardProps>(
   'BeneficiaryCard',
   {
-    required: ['beneficiaryCardItems', 'onIconClick', 'footerText'],
+    required: ['beneficiaryCardItems', 'onIconClick'],
     fetched: { beneficiaryCardItems: 'object', onIconClick: 'function', footerText: 'text' },
   },
   ({ beneficiaryCardItems, onIconClick, footerText, backgroundColor = 'black01', ...props }) => (
     <Card color={backgroundColor} testId={props.testId}>
       <Card radius="zero" borderBottomColor="black02" px="sm" pt="lg" pb="lg" gap={space(6)}>
-        {inOrder(beneficiaryCardItems, ({ label, value }) => (
+        {inOrder(beneficiaryCardItems, ({ label = '', value }) => (
           <View style={{ gap: space(1) }}>
             <Text variant="label2" weight={700} color="grey02_black04">
               {label}
             </Text>
             <View style={{ flexDirection: 'row', alignItems: 'center', gap: space(2) }}>
-              <Text weight={700} flexShrink={1} accessibilityLabel={`${label} ${value}`}>
+              <Text weight={700} flexShrink={1} accessibilityLabel={`${label} ${value}`.trim()}>
                 {value}
               </Text>
               <Icon
                 name="copy_blue"
                 size="xxs"
                 sameForLight
-                accessibilityLabel={`Copy ${label}`}
+                accessibilityLabel={`Copy ${label || value}`}
                 onClick={() => onIconClick(value, label)}
               />
             </View>
           </View>
         ))}
       </Card>
-      <Card px="4b" py="3b">
-        <Text
-          variant="label2"
-          weight={700}
-          color="grey02_black04"
-          accessibilityLabel={props.footerTextAccessLabel}
-        >
-          {footerText}
-        </Text>
-      </Card>
+      {!!footerText && (
+        <Card px="4b" py="3b">
+          <Text
+            variant="label2"
+            weight={700}
+            color="grey02_black04"
+            accessibilityLabel={props.footerTextAccessLabel}
+          >
+            {footerText}
+          </Text>
+        </Card>
+      )}
     </Card>
   ),
 );

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import { Component, isValidElement, type ReactNode } from 'react';
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import type { LayoutNode, TypedNode } from '@/core/layout';
-import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
+import { type AnyRecord, isRecord, mapRecord, writePath } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { Boundary, EnvironmentContext } from '@/design-system/frame/widget';
 import { renderNode } from '@/sdui/core/renderNode';
@@ -204,4 +204,37 @@ test('an empty or wrong value never breaks the page', async () => {
       render(<Connected>{pages}</Connected>).unmount();
     }
   expect(lost).toEqual([]);
+});
+
+// the user cannot go on without them
+test.each([
+  ['additionalDetailsFDForm', 'buttonCTATitle'],
+  ['bankDetails', 'addPayeeCard.image'],
+  ['bankDetails', 'beneficiaryCard.footerText'],
+  ['bankDetails', 'payeeDetailsButton'],
+  ['buyFDForm', 'buttonCTATitle'],
+  ['createPriceAlertsForm', 'buttonCTA'],
+  ['filterDynamic', 'title'],
+  ['mfAddionalForm', 'mothersName'],
+  ['mfbankForm', 'bankVerifySheet'],
+  ['nomineeDetailsForm', 'buttonCTATitle'],
+  ['tradeForm', 'buttonCTA'],
+  ['tradeFormLimit', 'amountDetails'],
+  ['usConfirmBankDetails', 'primaryButton'],
+  ['usConfirmBankDetails', 'title'],
+  ['usStockTradeFormLimit', 'amountDetails'],
+  ['withdrawButton', 'title'],
+])('%s keeps its buttons without %s', async (type, caption) => {
+  const all = Object.values(groups).flatMap(({ nodes }) => nodes);
+  await fetchWidgets(all);
+  const node = fullest(all)[type]!;
+  const buttonsOf = (shown: LayoutNode) => {
+    const { queryAllByRole, unmount } = render(<Connected>{renderNode(shown, type)}</Connected>);
+    const { length } = queryAllByRole('button');
+    unmount();
+    return length;
+  };
+  const usual = buttonsOf(node);
+  expect(usual).toBeGreaterThan(0);
+  expect(buttonsOf(writePath(node, `attributes.${caption}`, undefined))).toBe(usual);
 });

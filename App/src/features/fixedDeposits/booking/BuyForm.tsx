@@ -36,7 +36,7 @@ export interface BuyFormProps extends Offer {
   tncTitle?: string;
   tncText?: string;
   tncURL: string;
-  buttonCTATitle: string;
+  buttonCTATitle?: string;
   buttonCTAAction: { name?: string; page?: string; params?: AnyRecord & { disabled?: boolean } };
 }
 
@@ -67,7 +67,7 @@ function Earnings({ plan, amount, payout }: { plan: DepositPlan; amount: number;
 /** How much the user deposits, for how long, and when they want the interest. */
 export const BuyForm = widget<BuyFormProps>(
   'BuyFDForm',
-  { required: ['plans', 'payoutOptions', 'payoutModeMap', 'buttonCTATitle', 'buttonCTAAction'] },
+  { required: ['plans', 'payoutOptions', 'payoutModeMap', 'buttonCTAAction'] },
   (form) => {
     const { payoutModeMap, payoutOptions, buttonCTAAction: next } = form;
     const [before] = useState(() => currentOrder().order_details);
@@ -116,7 +116,7 @@ export const BuyForm = widget<BuyFormProps>(
       <FormScreen
         footer={
           <Button
-            title={form.buttonCTATitle}
+            title={form.buttonCTATitle || 'Continue'}
             isButtonFluid
             disabled={!plan || !leadsTo || !hasAgreed || next.params?.disabled === true}
             onClick={invest}

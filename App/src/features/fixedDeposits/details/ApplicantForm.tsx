@@ -30,7 +30,7 @@ export interface ApplicantFormProps {
   selectRelationTitle: string;
   relationOptions: Options;
   checkboxDescription?: string;
-  buttonCTATitle: string;
+  buttonCTATitle?: string;
   /** Whether the identity check and the bank account come next, and not the preview of the order. */
   isKycFlow?: boolean;
   /** The user's earlier answers. */
@@ -106,14 +106,15 @@ export const ApplicantForm = widget<ApplicantFormProps>(
     };
     const { applicant_relationship: relation } = told;
     // not every issuer asks for the income
+    const { incomeOptions = [] } = form;
     const { annual_income, ...others } = told;
-    const answers = Object.values(form.incomeOptions ? told : others);
+    const answers = Object.values(incomeOptions.length ? told : others);
     const relative = form.relationOptions.find(({ value }) => isSame(value, relation))?.label ?? relation;
     return (
       <FormScreen
         footer={
           <Button
-            title={form.buttonCTATitle}
+            title={form.buttonCTATitle || 'Continue'}
             isButtonFluid
             disabled={!hasAgreed || answers.some((answer) => !answer.trim())}
             onClick={submit}
@@ -134,8 +135,8 @@ export const ApplicantForm = widget<ApplicantFormProps>(
           />
           <ListChoice {...question('gender', form.genderTitle, form.genderOptions)} />
           <ListChoice {...question('marital_status', form.maritalStatusTitle, form.maritalStatusOptions)} />
-          {form.incomeOptions && (
-            <PillChoice {...question('annual_income', form.incomeTitle, form.incomeOptions)} columns={2} />
+          {incomeOptions.length > 0 && (
+            <PillChoice {...question('annual_income', form.incomeTitle, incomeOptions)} columns={2} />
           )}
           <PillChoice
             {...question('applicant_relationship', form.selectRelationTitle, form.relationOptions)}

@@ -24,7 +24,7 @@ export interface NomineeFormProps {
   dobTitle: string;
   addressTitle: string;
   pinCodeTitle: string;
-  buttonCTATitle: string;
+  buttonCTATitle?: string;
 }
 
 const ADULT = 18;
@@ -56,7 +56,14 @@ export const NomineeForm = widget<NomineeFormProps>(
     return (
       <>
         <FormScreen
-          footer={<Button title={words.buttonCTATitle} isButtonFluid disabled={!isComplete} onClick={save} />}
+          footer={
+            <Button
+              title={words.buttonCTATitle || 'Save'}
+              isButtonFluid
+              disabled={!isComplete}
+              onClick={save}
+            />
+          }
         >
           <View style={{ gap: 24, paddingVertical: 8 }}>
             <TextInput

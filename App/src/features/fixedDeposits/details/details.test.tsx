@@ -126,6 +126,7 @@ test('the page about the depositor stands when its choices have numbers as value
       maritalStatusTitle="Marital status"
       maritalStatusOptions={options}
       incomeTitle="Income"
+      incomeOptions={[]}
       selectRelationTitle="Family"
       relationOptions={options}
       buttonCTATitle="Continue"

@@ -15,7 +15,6 @@ const VERIFIED = 'Bank verification success';
 const FAILED = 'Something went wrong! Please try again later.';
 const ends = { refused: FAILED, unconfirmed: FAILED, done: VERIFIED };
 
-const running: BankCheck = { isLottie: true, ctaLabel: '' };
 /**
  * The sheet that explains a refusal, by its error code. All other refusals show the sheet for a failed test deposit.
  */
@@ -62,7 +61,7 @@ export function useDepositBank(sheets: AnyRecord, isKycFlow: boolean) {
     };
     const answer = send(FD_PENNY_DROP, { accountNumber, ifscCode, accountType, bankName });
     const isVerified = await follow(judgeAnswer(answer, accept), {
-      running: isRecord(sheets.bankVerifySheet) ? sheets.bankVerifySheet : running,
+      running: isRecord(sheets.bankVerifySheet) ? sheets.bankVerifySheet : undefined,
       refusedBy: (refusal) => refusalSheet(refusal, sheets),
     });
     if (!isVerified) return;

@@ -21,7 +21,7 @@ interface Choice {
   options: readonly { label: string; value: string }[];
 }
 interface Entry {
-  label: string;
+  label?: string;
   placeholder?: string;
 }
 
@@ -32,7 +32,7 @@ export interface DetailsFormProps {
   /** The details that the backend knows already, by field. */
   formDefaultState?: unknown;
   maritalStatus: Choice;
-  mothersName: Entry;
+  mothersName?: Entry;
   OccupationInput: Choice;
   sourceWealth: Choice;
   income: Choice;
@@ -47,6 +47,14 @@ export interface DetailsFormProps {
   showNomineeBottomSheet?: boolean;
 }
 
+/** What the fields are called if the layout does not tell. */
+const captions = {
+  fathersName: 'Father’s name',
+  locationTextInput: 'City',
+  mothersName: 'Mother’s name',
+  pinCode: 'PIN code',
+};
+
 const words = {
   refused: 'Something went wrong. Please try again',
   unconfirmed: 'We could not confirm your details. Please send them again',
@@ -56,7 +64,7 @@ const words = {
 /** Asks an investor for the personal details that the law requires, and then whether they want to name a nominee. */
 export const DetailsForm = widget<DetailsFormProps>(
   'AdditionalFormComponent',
-  { required: ['maritalStatus', 'mothersName', 'OccupationInput', 'sourceWealth', 'income'] },
+  { required: ['maritalStatus', 'OccupationInput', 'sourceWealth', 'income'] },
   ({ isNewUserForm: isNew = false, showNomineeBottomSheet: isToldAlready = false, ...props }) => {
     const [details, setDetails] = useState(() => readDetails(props.formDefaultState));
     const [hasAgreed, setAgreed] = useState(true);
@@ -79,17 +87,16 @@ export const DetailsForm = widget<DetailsFormProps>(
 
     const pills = (field: keyof Details, choice: Choice | undefined, columns: number) =>
       choice && <PillChoice {...choice} columns={columns} value={details[field]} onSelect={enter(field)} />;
-    const entry = (field: keyof Details, words: Entry | undefined, look: TextInputProps = {}) =>
-      words && (
-        <TextInput
-          size="md"
-          title={words.label}
-          placeholder={words.placeholder}
-          value={details[field] ?? ''}
-          onChange={enter(field)}
-          {...look}
-        />
-      );
+    const entry = (field: keyof typeof captions, look: TextInputProps = {}) => (
+      <TextInput
+        size="md"
+        title={props[field]?.label || captions[field]}
+        placeholder={props[field]?.placeholder}
+        value={details[field] ?? ''}
+        onChange={enter(field)}
+        {...look}
+      />
+    );
     const list = (field: keyof Details, choice: Choice) => (
       <ListChoice {...choice} value={details[field]} onSelect={enter(field)} />
     );
@@ -119,15 +126,15 @@ export const DetailsForm = widget<DetailsFormProps>(
             )}
             {isNew && pills('gender', props.gender, 3)}
             {pills('maritalStatus', props.maritalStatus, 3)}
-            {isNew && entry('fathersName', props.fathersName, { format: nameAfterTyping })}
-            {entry('mothersName', props.mothersName, { format: nameAfterTyping })}
+            {isNew && entry('fathersName', { format: nameAfterTyping })}
+            {entry('mothersName', { format: nameAfterTyping })}
             {isNew &&
-              entry('pinCode', props.pinCode, {
+              entry('pinCode', {
                 inputType: 'digits',
                 format: sanitisePincode,
                 errorMessage: isPinWrong ? 'Please enter valid Pincode' : '',
               })}
-            {isNew && entry('locationTextInput', props.locationTextInput)}
+            {isNew && entry('locationTextInput')}
             {list('OccupationInput', props.OccupationInput)}
             {list('sourceWealth', props.sourceWealth)}
             {pills('income', props.income, 2)}

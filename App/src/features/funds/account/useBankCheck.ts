@@ -16,10 +16,10 @@ export interface FundBankCheck extends BankCheck {
 }
 
 export interface BankCheckWords {
-  bankVerifySheet: FundBankCheck;
+  bankVerifySheet?: FundBankCheck;
   /** Replaces the first sheet if the bank is slow. */
-  bankWaitSheet: FundBankCheck;
-  bankSuccessSheet: FundBankCheck;
+  bankWaitSheet?: FundBankCheck;
+  bankSuccessSheet?: FundBankCheck;
   /** For refusals that come with a message, such as an account in another name. */
   bankPennyDropSheet?: FundBankCheck;
   bankErrorSheet?: FundBankCheck;
@@ -71,14 +71,14 @@ export function useBankCheck(words: BankCheckWords, patience: number) {
     };
     logSheet('Verifying Bank Details');
     const slow = setTimeout(() => {
-      show(words.bankWaitSheet);
+      if (words.bankWaitSheet) show(words.bankWaitSheet);
       logSheet('Taking Longer Than Usual');
     }, patience);
     await follow(
       verify().finally(() => clearTimeout(slow)),
       {
         running: words.bankVerifySheet,
-        verified: words.bankSuccessSheet,
+        verified: words.bankSuccessSheet ?? { title: ends.done, status: 'SUCCESS', ctaLabel: '' },
         refusedBy: (refusal) => refusalOf(refusal, words),
       },
     );

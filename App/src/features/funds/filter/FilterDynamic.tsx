@@ -22,7 +22,7 @@ import { useServerPage } from '@/sdui/page/useServerPage';
 import { APPLIED, apply, beginEditing, clearEdited, giveUp, isEmpty } from './fundFilter';
 
 export interface FilterDynamicProps {
-  title: string;
+  title?: string;
   containerStyle?: StyleProp<ViewStyle>;
   eventDetailsClicked?: EventDetails;
   /** Marks the filter for a screen with tabs, which then draws it over its list. */
@@ -34,8 +34,8 @@ export interface FilterDynamicProps {
 /** Opens the filters of the fund market. A dot tells that some are applied. */
 export const FilterDynamic = widget<FilterDynamicProps>(
   'FilterDynamic',
-  { required: ['title'] },
-  ({ title, containerStyle, eventDetailsClicked, isAbsoluteFilter, scrollRef }) => {
+  {},
+  ({ title = 'Filters', containerStyle, eventDetailsClicked, isAbsoluteFilter, scrollRef }) => {
     const [isOpen, setOpen] = useState(false);
     const isFiltered = useStore((_, entry) => !isEmpty(entry(APPLIED)));
     const open = () => {

@@ -62,3 +62,13 @@ test('while a purchase begins, the form stays as it was when its button was pres
   fireEvent.click(screen.getByText('Once'));
   expect(plan()).toBeNull();
 });
+
+test('the question about nominees can be answered although its buttons have no words of their own', async () => {
+  render(<BuyForm {...fund} bottomSheetNomineeStatus={{ title: 'No nominee yet' }} />, {
+    wrapper: Connected,
+  });
+  act(() => setEntries({ useMFTradeRiskCheckBox: true }));
+  fireEvent.click(screen.getByRole('button', { name: 'Proceed' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Continue without' }));
+  await waitFor(() => expect(initSecureAction).toHaveBeenCalled());
+});

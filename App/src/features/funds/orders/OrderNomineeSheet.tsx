@@ -36,13 +36,13 @@ export function OrderNomineeSheet({ purchase, onBuy, onClose }: NomineesProps) {
         </View>
         <View style={{ gap: 8 }}>
           <Button
-            title={secondaryButton}
+            title={secondaryButton || (isNomineeAdded ? 'Change nominees' : 'Add a nominee')}
             variant="secondary"
             isButtonFluid
             onClick={lead(isNomineeAdded ? undefined : 'Add Nominee Clicked', openNominees)}
           />
           <Button
-            title={primaryButton}
+            title={primaryButton || (isNomineeAdded ? 'Use the same' : 'Continue without')}
             isButtonFluid
             onClick={lead(isNomineeAdded ? 'Use The Same' : 'Skip Nominee Clicked', onBuy)}
           />

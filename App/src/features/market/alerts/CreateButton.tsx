@@ -28,15 +28,7 @@ interface CreateButtonProps {
 const everywhere = (value: unknown) => ({ type: 'all', value: value as string });
 
 /** The button that creates the price alert and then opens the list of all alerts. */
-export function CreateButton({
-  title = '',
-  event,
-  openedBy,
-  coin,
-  type,
-  target,
-  onComplaint,
-}: CreateButtonProps) {
+export function CreateButton({ title, event, openedBy, coin, type, target, onComplaint }: CreateButtonProps) {
   // two fields hold the user's id, and either may still be missing
   const userId = useStore(({ user }) => user.userId || user.userInfo.user_uuid);
   const { price, precision, text } = useTarget(coin, target);
@@ -79,5 +71,5 @@ export function CreateButton({
       popStackAndNavigate(1, 'PRICE_ALERT_LISTING', { createdAlert: true });
     else tellAlert('created');
   };
-  return <Button title={title} isButtonFluid onClick={create} />;
+  return <Button title={title || 'Set price alert'} isButtonFluid onClick={create} />;
 }

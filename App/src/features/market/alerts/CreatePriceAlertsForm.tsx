@@ -43,7 +43,7 @@ export interface CreatePriceAlertsFormProps {
   /** Label of the current price. The letter X in it is replaced by the coin's symbol. */
   currentPriceTitle?: string;
   /** For each alert type, the distances from the current price that the user can pick, in percent. */
-  percentData: Readonly<Record<string, readonly Choice<number | string>[]>>;
+  percentData?: Readonly<Record<string, readonly Choice<number | string>[]>>;
   percentDataParams?: Logged;
   buttonCTA?: string;
   buttonParams?: Logged;
@@ -83,8 +83,8 @@ const Heading = ({ children }: { children?: string }) => (
 /** The form for a price alert: the user picks a coin, and the price at which they want to be told. */
 export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
   'CreatePriceAlertsForm',
-  { required: ['alertTypes', 'percentData'] },
-  ({ percentData, ...props }) => {
+  { required: ['alertTypes'] },
+  ({ percentData = {}, ...props }) => {
     const alertTypes = props.alertTypes.filter(({ label, value }) => label && value);
     const route = (readPath(useContext(NavigationRouteContext), 'params') ?? {}) as AlertParams;
     const symbol = route.symbol ?? route.assetSymbol ?? 'btc';

@@ -26,7 +26,7 @@ export interface AmountEntryProps {
     wallet?: { min?: string | number; max?: string | number; bankName?: string };
   };
   /** Buttons that add the amount in their label, such as "+1,000". */
-  pillData: readonly PillsProps[];
+  pillData?: readonly PillsProps[];
   horizontalGap?: number;
   paymentConfig?: Readonly<Partial<Record<'UPI' | 'BANK' | 'NET' | 'WALLET', PaymentWay>>>;
 }
@@ -75,7 +75,7 @@ const Ways = ({ amount, ways }: { amount: string; ways: readonly PaymentWay[] })
 /** The field for the amount of a deposit, with buttons that add to it. */
 export function AmountEntry({
   depositInput,
-  pillData,
+  pillData = [],
   paymentConfig = {},
   horizontalGap = 8,
   amount,

@@ -24,7 +24,7 @@ const setTyping = (depositInputFocussed: boolean) => put('localState', { deposit
 /** The form for a deposit in rupees. It keeps the amount in the store, where the pages for paying read it. */
 export const DepositForm = widget<DepositFormProps>(
   'DepositForm',
-  { required: ['depositInput', 'pillData'] },
+  { required: ['depositInput'] },
   ({ loadPageEvent, logServiceEvent, ...props }) => {
     const { value, wallet } = props.depositInput;
     const amount = useStore(({ localState }) => localState.depositInputVal);

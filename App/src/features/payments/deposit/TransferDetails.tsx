@@ -32,14 +32,14 @@ export interface TransferDetailsProps {
   activeIndex?: number;
   tabLabel1?: string;
   tabLabel2?: string;
-  addPayeeCard: Omit<AddPayeeCardProps, 'onClick'>;
+  addPayeeCard?: Omit<AddPayeeCardProps, 'onClick'>;
   beneficiaryCard: {
     beneficiary: BeneficiaryCardProps['beneficiaryCardItems'];
-    footerText: string;
+    footerText?: string;
   };
   /** The steps for adding the account at the user's bank. Some layouts wrap the list in a record. */
   infoList?: readonly Step[] | Readonly<Record<string, readonly Step[]>>;
-  payeeDetailsButton: { title: string; isButtonFluid?: boolean };
+  payeeDetailsButton?: { title?: string; isButtonFluid?: boolean };
   loadPageEvent?: { eventDetails?: EventDetails };
   /** Logged when a tab is shown. */
   logServiceEvent?: { currentIndexZero?: AnyRecord; currentIndexOne?: AnyRecord };
@@ -47,7 +47,7 @@ export interface TransferDetailsProps {
 
 function copy(value: string, label: string) {
   hapticFeedback('soft');
-  logService({ name: `${label} Copied` });
+  logService({ name: `${label} Copied`.trim() });
   return copyAndTell(value, {
     type: 'action',
     topOffset: 50,
@@ -84,7 +84,7 @@ const Steps = ({ infoList }: Pick<TransferDetailsProps, 'infoList'>) => {
 /** The account that the user has to send the money to, and on a second tab the steps for adding it at their bank. */
 export const TransferDetails = widget<TransferDetailsProps>(
   'BankTransferDetails',
-  { required: ['addPayeeCard', 'beneficiaryCard', 'payeeDetailsButton'] },
+  { required: ['beneficiaryCard'] },
   ({ tabLabel1 = 'TAB', tabLabel2 = 'TAB', activeIndex = 0, ...props }) => {
     useDepositFlow();
     const [index, setIndex] = useState(activeIndex);
@@ -99,25 +99,29 @@ export const TransferDetails = widget<TransferDetailsProps>(
     useEffect(() => shown(index), [index]);
 
     const { addPayeeCard, beneficiaryCard, payeeDetailsButton } = props;
+    const done = payeeDetailsButton?.title || 'Done';
     const account = (
       <Page
         footer={
           <Button
             {...payeeDetailsButton}
+            title={done}
             onClick={() => {
-              logService({ name: `${payeeDetailsButton.title} Clicked` });
+              logService({ name: `${done} Clicked` });
               leaveDeposit();
             }}
           />
         }
       >
-        <AddPayeeCard
-          {...addPayeeCard}
-          onClick={() => {
-            logService({ name: 'Transfer Know How Clicked' });
-            setIndex(1);
-          }}
-        />
+        {addPayeeCard && (
+          <AddPayeeCard
+            {...addPayeeCard}
+            onClick={() => {
+              logService({ name: 'Transfer Know How Clicked' });
+              setIndex(1);
+            }}
+          />
+        )}
         <BeneficiaryCard
           beneficiaryCardItems={beneficiaryCard.beneficiary}
           footerText={beneficiaryCard.footerText}

@@ -83,7 +83,7 @@ function Notice({ disclaimerMessage = '', infoIcon, infoTitle = '', infoSubTitle
  */
 export const UsDepositForm = widget<UsDepositFormProps>(
   'USDepositForm',
-  { required: ['depositInput', 'pillData', 'depositButton'] },
+  { required: ['depositInput', 'depositButton'] },
   ({ isUSStock = false, textLabel, depositButton, loadPageEvent, paymentConfig, ...props }) => {
     const { color, horizontalPadding = 'sm', stickyFooterBackground = 'black1' } = props;
     const { value, wallet } = props.depositInput;

@@ -34,8 +34,8 @@ const confirm = () => setEntries({ isVisible: true });
  */
 export const WithdrawButton = widget<WithdrawButtonProps>(
   'WithdrawButton',
-  { required: ['title'] },
-  ({ title, bankUUID = '', asset, logServiceEvent, ...button }) => {
+  {},
+  ({ title = 'Withdraw', bankUUID = '', asset, logServiceEvent, ...button }) => {
     const [isSending, setSending] = useState(false);
     const { amount, isWrong, isStarting } = useStore(({ withdraw }, entry) => ({
       amount: String(entry('inputValue') ?? ''),

@@ -5,7 +5,8 @@ import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { BankCheck } from './BankCheckSheet';
 
 interface Sheets<S> {
-  running: S;
+  /** Shown while the verification runs, if the page has words of its own for that. */
+  running?: S;
   /** Shown after a success. Without it the sheet closes, and the page moves on. */
   verified?: S;
   refusedBy: (refusal: Refused) => S;
@@ -23,7 +24,7 @@ export function useCheckSheet<S extends BankCheck>(ends: Parameters<typeof tellF
    */
   async function follow(check: Promise<unknown>, { running, verified, refusedBy }: Sheets<S>) {
     const screen = thisScreen();
-    show(running);
+    show(running ?? ({ isLottie: true, ctaLabel: '' } as S));
     try {
       await check;
       show(verified);

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { calculatedENV } from '@/core/config/settings';
 import { navigate, navigatePop } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
+import { spoil } from '@/testing/spoil';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -74,6 +75,15 @@ test('the user sees the reason of the backend when no check can start, and can t
   await screen.findByText(message);
   fireEvent.click(await screen.findByText('Try again'));
   await frame();
+});
+
+test('without a request at the service, the user does not wait for its page', async () => {
+  onTestFinished(() => void vi.restoreAllMocks());
+  act(() => navigate('MF_DIGIO', { kid: 'k' }));
+  await screen.findByText('Try again');
+  spoil('getSignatureTokenForKyc', () => ({ workflow_data: { token: 't' } }));
+  act(() => navigate('MF_SIGNATURE'));
+  await screen.findByText('Something Went Wrong');
 });
 
 test('the page closes when the service is down', async () => {

@@ -111,7 +111,9 @@ export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...pr
     retry,
   } = useAnswer(`visit ${visit}`, async () => {
     await attempt(askForCheck);
-    return open();
+    const created = await open();
+    if (!created.id || !created.token) throw new Error('there is no request for the service');
+    return created;
   });
   const { watch, isOver } = usePageEnd(props.redirect, (query) => onEnd(query.get('status') ?? '', request));
   useOnReturn(() => {

@@ -75,6 +75,7 @@ const orderButton = (name: string, rules: Rules) =>
       <>
         <Button
           {...props}
+          title={props.title || 'Continue'}
           disabled={!isComplete}
           icon={isComplete ? 'right_arrow_black' : 'right_arrow_grey'}
           onClick={press}

@@ -17,7 +17,7 @@ import { log } from '@/features/stocks/account/log';
 import { isSwiftCode } from './swiftCode';
 
 export interface ConfirmBankDetailsProps {
-  title: string;
+  title?: string;
   /** "$x" in it stands for the amount, as in the title of the button. */
   subTitle?: string;
   /** The account that the dollars go to. */
@@ -27,7 +27,7 @@ export interface ConfirmBankDetailsProps {
   swift_number?: string;
   input?: { label?: string; variant?: TextInputProps['variant'] };
   disclaimerMessage?: string;
-  primaryButton: Omit<ButtonProps, 'title' | 'onClick' | 'disabled'> & { title?: string };
+  primaryButton?: Omit<ButtonProps, 'title' | 'onClick' | 'disabled'> & { title?: string };
 }
 
 const FLOW = 'usWithdrawal';
@@ -37,8 +37,8 @@ const close = () => setEntries({ isVisible: false });
 /** Asks the user to confirm a withdrawal of dollars. It stands on a sheet; the amount is the entry "inputValue". */
 export const ConfirmBankDetails = widget<ConfirmBankDetailsProps>(
   'USConfirmBankDetails',
-  { required: ['title', 'primaryButton'] },
-  ({ title, subTitle = '', fields = [], input = {}, primaryButton, ...props }) => {
+  {},
+  ({ title = 'Confirm your withdrawal', subTitle = '', fields = [], input = {}, ...props }) => {
     useFlow(FLOW);
     const withdrawAmount = useStore((_, entry) => parseAmount(entry('inputValue')) ?? 0);
     const shown = formatCurrency(withdrawAmount, { currency: 'USD', stripTrailingZeros: true });
@@ -95,8 +95,8 @@ export const ConfirmBankDetails = widget<ConfirmBankDetailsProps>(
         <View style={{ gap: 8 }}>
           <Button
             isButtonFluid
-            {...primaryButton}
-            title={withAmount(primaryButton.title ?? 'Withdraw $x')}
+            {...props.primaryButton}
+            title={withAmount(props.primaryButton?.title || 'Withdraw $x')}
             disabled={compare(withdrawAmount, 0) <= 0 || !isSwiftCode(swiftNumber)}
             onClick={confirm}
           />

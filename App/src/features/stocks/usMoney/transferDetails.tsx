@@ -16,7 +16,7 @@ import { log } from '@/features/stocks/account/log';
 // The parts of the pages about a transfer of dollars.
 
 export interface BeneficiaryRowProps {
-  label: string;
+  label?: string;
   value: string;
   hasBorder?: boolean;
 }
@@ -24,8 +24,8 @@ export interface BeneficiaryRowProps {
 /** One detail that the user's bank needs about the receiver of the dollars. */
 export const BeneficiaryRow = widget<BeneficiaryRowProps>(
   'BeneficiaryRow',
-  { required: ['label', 'value'] },
-  ({ label, value, hasBorder }) => (
+  { required: ['value'] },
+  ({ label = '', value, hasBorder }) => (
     <TableRow
       cellWidths={['49%', '49%']}
       hasHorizontalPadding={false}
@@ -43,7 +43,7 @@ export const BeneficiaryRow = widget<BeneficiaryRowProps>(
 );
 
 export interface BeneficiaryCopyHeaderProps {
-  label: string;
+  label?: string;
   labelColor?: TextColour;
   cardWidth?: number | `${number}%`;
   /** "space-between" puts the pill at the other end. */
@@ -57,8 +57,8 @@ export interface BeneficiaryCopyHeaderProps {
 /** A heading whose press copies the text below it. */
 export const BeneficiaryCopyHeader = widget<BeneficiaryCopyHeaderProps>(
   'BeneficiaryCopyHeader',
-  { required: ['label'] },
-  ({ label, labelColor = 'grey07', copyText, pillLabel, ...props }) => (
+  {},
+  ({ label = 'Beneficiary', labelColor = 'grey07', copyText, pillLabel, ...props }) => (
     <Card
       width="100%"
       flexDirection="row"
@@ -89,15 +89,15 @@ export const BeneficiaryCopyHeader = widget<BeneficiaryCopyHeaderProps>(
 );
 
 export interface ViewInstructionButtonProps {
-  label: string;
+  label?: string;
   url: string;
 }
 
 /** Leads to a page outside of the app that tells how to send dollars. */
 export const ViewInstructionButton = widget<ViewInstructionButtonProps>(
   'ViewInstructionButton',
-  { required: ['label', 'url'] },
-  ({ label, url }) => (
+  { required: ['url'] },
+  ({ label = 'How to send dollars', url }) => (
     <Card
       color="black01"
       p="sm"
@@ -120,7 +120,7 @@ export const ViewInstructionButton = widget<ViewInstructionButtonProps>(
 );
 
 export interface TransferDetailRowProps {
-  label: string;
+  label?: string;
   value: string;
   hasBorder?: boolean;
   /** Shows a button that leads to the account for the dollars. */
@@ -131,8 +131,8 @@ export interface TransferDetailRowProps {
 /** One detail of the transfer: what the user sends, or where to. */
 export const TransferDetailRow = widget<TransferDetailRowProps>(
   'TransferDetailRow',
-  { required: ['label', 'value'] },
-  ({ label, value, hasBorder, enableButton, buttonEvent }) => (
+  { required: ['value'] },
+  ({ label = '', value, hasBorder, enableButton, buttonEvent }) => (
     <TableRow hasHorizontalPadding={false} hasBorder={hasBorder}>
       <Card alignItems="flex-start">
         <Text variant="label2" weight={700} color="grey02_black04">

@@ -27,7 +27,7 @@ export interface LimitFormProps {
   buttonCTA?: string;
   orderDetails: { mode?: string };
   /** Texts: a heading, the size of the order, and the current price. */
-  amountDetails: { title?: string; depositCoinAmount?: string | number; currentPriceText?: string };
+  amountDetails?: { title?: string; depositCoinAmount?: string | number; currentPriceText?: string };
   /** In dollars. */
   currentPrice?: number;
   inputDetails: PriceRange & { inputTitle?: string; defaultInputPlaceholder?: string; currency?: string };
@@ -41,7 +41,7 @@ export interface LimitFormProps {
 const dollars = (amount: unknown) => formatCurrency(amount, DOLLARS);
 
 /** The size of the order, and the current price. */
-const Amount = ({ title, depositCoinAmount, currentPriceText }: LimitFormProps['amountDetails']) => (
+const Amount = ({ title, depositCoinAmount, currentPriceText }: LimitFormProps['amountDetails'] & object) => (
   <View style={{ alignItems: 'center', gap: 4 }}>
     <Text weight={700}>{title ?? ''}</Text>
     <Text variant="header2" weight={800}>
@@ -56,7 +56,7 @@ const Amount = ({ title, depositCoinAmount, currentPriceText }: LimitFormProps['
 /** The form for the price of a limit order for a US stock. */
 export const LimitForm = widget<LimitFormProps>(
   'USStockTradeFormLimit',
-  { required: ['orderDetails', 'amountDetails', 'inputDetails', 'onClickInfo'] },
+  { required: ['orderDetails', 'inputDetails', 'onClickInfo'] },
   (props) => {
     const { inputDetails, currentPrice, percentData = [], onClickInfo } = props;
     const isBuy = props.orderDetails.mode?.toUpperCase() === 'BUY';
@@ -81,7 +81,7 @@ export const LimitForm = widget<LimitFormProps>(
         picture={props.assetLogo ?? ''}
         title={props.headerTitle}
         icon={props.headerLeftIcon}
-        buttonTitle={verdict.title ?? props.buttonCTA ?? 'Continue'}
+        buttonTitle={verdict.title ?? (props.buttonCTA || 'Continue')}
         isDisabled={!leadsTo}
         onSubmit={submit}
       >

@@ -38,6 +38,26 @@ test('an order for a US stock does not go on with an amount that the user has ch
   expect(topParams()).toMatchObject({ depositCoinAmount: 2000 });
 });
 
+test('the button waits until the user has chosen an order type, if the layout names none', async () => {
+  await signInAs('9876543212');
+  render(
+    <TradeForm
+      orderDetails={{ symbol: 'AAPL', mode: 'SELL' }}
+      inputDetails={{ inputTitle: 'How much?', inputRangeMin: '1', inputRangeMax: '9' }}
+      orderTypesData={[{ label: 'Limit' }]}
+      onClickParams={{ Limit: { page: 'TRADELIMIT' } }}
+    />,
+    { wrapper: Connected },
+  );
+  const enter = () => fireEvent.change(screen.getByRole('textbox'), { target: { value: '1' } });
+  const button = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' });
+  enter();
+  expect(button().disabled).toBe(true);
+  fireEvent.click(screen.getByText('Limit'));
+  enter();
+  await waitFor(() => expect(button().disabled).toBe(false));
+});
+
 test('a limit order for a US stock goes on with the whole price', async () => {
   openScreens('ASSET');
   render(

@@ -68,11 +68,13 @@ export const TradeForm = widget<TradeFormProps>(
       isLimit ? String(value) : shareOf(balance, value, isMoney ? 2 : Number.POSITIVE_INFINITY),
     );
     const rules = sizeRules(order, inputDetails, balance);
-    const verdict = useVerdict(size.amount, rules);
+    const next = own(props.onClickParams, type);
+    // until the user has chosen an order type, the button would lead nowhere
+    const verdict = useVerdict(size.amount, next && rules);
     const isZero = verdict.flaw === 'empty' && size.amount !== '';
 
     const facts = { assetSymbol: symbol, tradeType: mode.toUpperCase() };
-    const title = verdict.title ?? own(buttonCTA, type) ?? 'Continue';
+    const title = verdict.title ?? (own(buttonCTA, type) || 'Continue');
     const isUnchanged = useUnchanged(type, size.amount);
     const submit = () => {
       const { leadsTo, missing } = verdict;
@@ -82,7 +84,6 @@ export const TradeForm = widget<TradeFormProps>(
         buttonText: title,
         orderType: type.toUpperCase(),
       });
-      const next = own(props.onClickParams, type);
       return openWithAccount(
         isShort
           ? { page: 'DEPOSIT', params: depositOf(next?.params, missing) }

@@ -20,15 +20,15 @@ export interface LimitFormProps {
   headerTitle?: string;
   headerLeftIcon?: IconName;
   orderDetails: { symbol?: string; mode?: string };
-  amountDetails: { title?: string; depositCoinAmount?: number | string; currentPriceText?: string };
+  amountDetails?: { title?: string; depositCoinAmount?: number | string; currentPriceText?: string };
   /** In rupees for a coin. */
   currentPrice?: number;
   inputDetails: PriceRange & { inputTitle?: string; defaultInputPlaceholder?: string; currency?: string };
   /** Prices to choose from, as parts of the current price: 0.98 is 2 % less. */
-  percentData: readonly Share[];
+  percentData?: readonly Share[];
   expiryPeriodTitle?: string;
   /** For how many days the order may wait. */
-  expiryData: readonly Share[];
+  expiryData?: readonly Share[];
   precision: { coin_rate_decimal_display_precision?: number; coin_qty_decimal_precision?: number };
   buttonCTA?: string;
   onClickInfo: { page?: string; params?: AnyRecord & { eventDetails?: EventDetails } };
@@ -42,7 +42,7 @@ const LONGEST = 14;
 
 /** The size of the order, and the current price. */
 function Amount({ isBuy, form }: { isBuy: boolean; form: LimitFormProps }) {
-  const { title, depositCoinAmount, currentPriceText } = form.amountDetails;
+  const { title, depositCoinAmount, currentPriceText } = form.amountDetails ?? {};
   return (
     <View style={{ alignItems: 'center', gap: 4 }}>
       <Text variant="label1" weight={700} color="grey01_black04">
@@ -61,19 +61,10 @@ function Amount({ isBuy, form }: { isBuy: boolean; form: LimitFormProps }) {
 /** The form for the price of a limit order, and for how long it waits. */
 export const LimitForm = widget<LimitFormProps>(
   'TradeFormLimit',
-  {
-    required: [
-      'orderDetails',
-      'amountDetails',
-      'inputDetails',
-      'percentData',
-      'expiryData',
-      'precision',
-      'onClickInfo',
-    ],
-  },
+  { required: ['orderDetails', 'inputDetails', 'precision', 'onClickInfo'] },
   (props) => {
-    const { inputDetails, currentPrice = 0, percentData, onClickInfo, logServiceEvent } = props;
+    const { inputDetails, currentPrice = 0, percentData = [], expiryData = [WEEK] } = props;
+    const { onClickInfo, logServiceEvent } = props;
     const { symbol = '', mode = '' } = props.orderDetails;
     const isBuy = mode.toUpperCase() === 'BUY';
     const { coin_rate_decimal_display_precision: precision = 2 } = props.precision;
@@ -106,7 +97,7 @@ export const LimitForm = widget<LimitFormProps>(
         symbol={symbol}
         title={props.headerTitle}
         icon={props.headerLeftIcon}
-        buttonTitle={props.buttonCTA ?? 'Continue'}
+        buttonTitle={props.buttonCTA || 'Continue'}
         isDisabled={!isFine}
         onSubmit={submit}
       >
@@ -142,10 +133,10 @@ export const LimitForm = widget<LimitFormProps>(
             {props.expiryPeriodTitle ?? ''}
           </Text>
           <PillSwitch
-            labels={props.expiryData.map(({ label }) => label)}
+            labels={expiryData.map(({ label }) => label)}
             chosen={validity.label}
             onChoose={(label, i) => {
-              setValidity(props.expiryData[i]!);
+              setValidity(expiryData[i]!);
               logRecord(logServiceEvent?.limitValidityClicked, {
                 ...trade,
                 tradeType: mode,

@@ -44,7 +44,7 @@ export function PadFooter(props: PadFooterProps) {
           // two buttons: a user who comes back from the deposit can press the order button at once
           key={verdict.leadsTo === 'deposit' ? 'deposit' : 'order'}
           {...look}
-          title={verdict.title ?? own(form.buttonCTA, type) ?? 'Continue'}
+          title={verdict.title ?? (own(form.buttonCTA ?? {}, type) || 'Continue')}
           icon="right_triangle_arrow_black"
           disabled={!verdict.leadsTo || cost.isWaiting}
           onClick={onSubmit}

@@ -58,9 +58,7 @@ function AmountField({ form, sum }: { form: TradeFormProps; sum: ReturnType<type
 /** The order pad: what is to be bought or sold, for how much, and how. */
 export const TradeForm = widget<TradeFormProps>(
   'TradeForm',
-  {
-    required: ['orderDetails', 'inputDetails', 'percentData', 'orderTypesData', 'buttonCTA', 'onClickInfo'],
-  },
+  { required: ['orderDetails', 'inputDetails', 'orderTypesData', 'onClickInfo'] },
   (props) => {
     const { symbol, trade } = orderOf(props);
     const route = useContext(NavigationRouteContext);
@@ -125,7 +123,7 @@ export const TradeForm = widget<TradeFormProps>(
               </Card>
             )}
             <AmountField form={props} sum={sum} />
-            <SharePills shares={props.percentData} chosen={sum.share} onPick={sum.pickShare} />
+            <SharePills shares={props.percentData ?? []} chosen={sum.share} onPick={sum.pickShare} />
             <OrderTypes
               title={props.orderTypeTitle}
               types={props.orderTypesData}

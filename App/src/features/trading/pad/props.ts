@@ -19,14 +19,14 @@ export interface TradeFormProps {
     instantOrderMaxError?: string;
   };
   /** Parts of the balance. "MAX" leaves out what the fees of the order take. */
-  percentData: readonly Share[];
+  percentData?: readonly Share[];
   orderTypeTitle?: string;
   orderTypesData: readonly OrderChoice[];
   defaultOrderType?: string;
   precision?: { inr_decimal_precision?: number; coin_qty_decimal_precision?: number };
   sipDetails?: { defaultSIPDate?: number; label?: string };
   /** The button's title for each kind of order, and where it leads. */
-  buttonCTA: Readonly<Record<string, string>>;
+  buttonCTA?: Readonly<Record<string, string>>;
   onClickInfo: Readonly<Record<string, NextPage>>;
   getMaxTradeAmount?: Fees;
 }

@@ -51,7 +51,7 @@ function useShortageLogged(props: TradeFormProps, type: string, { flaw }: Verdic
 
 /** The amount of an order, its cost, and whether the order is possible. */
 export function useSum(props: TradeFormProps, type: string) {
-  const { inputDetails, percentData, getMaxTradeAmount: fees = {} } = props;
+  const { inputDetails, percentData = [], getMaxTradeAmount: fees = {} } = props;
   const { symbol, isBuy, decimals, trade } = orderOf(props);
   const balance = useBalance(symbol, isBuy);
   const { limits, load } = useLimits(symbol, isBuy, inputDetails);
