@@ -20,10 +20,14 @@ const OUTLINE = '[style*="animation-play-state: running"][style*="animation-dura
 /** What a text shows when a value was not there. */
 const HOLES = /\b(undefined|null|NaN|Invalid Date)\b|\[object /;
 
-function* textsIn(root: Node): Generator<string> {
+/** Where a browser finds what a screen reader says of an element. */
+const NAMES = ['alt', 'aria-description', 'aria-label', 'aria-valuetext', 'placeholder', 'title'];
+
+function* textsIn(root: Element): Generator<string> {
+  for (const name of NAMES) yield root.getAttribute(name) ?? '';
   for (const node of root.childNodes)
     if (node.nodeType === Node.TEXT_NODE) yield String(node.textContent);
-    else if (!['STYLE', 'SCRIPT'].includes(node.nodeName)) yield* textsIn(node);
+    else if (node instanceof Element && !['STYLE', 'SCRIPT'].includes(node.nodeName)) yield* textsIn(node);
 }
 
 const buttons = () => [

@@ -26,7 +26,7 @@ export const BeneficiaryCard = widget<BeneficiaryCardProps>(
   ({ beneficiaryCardItems, onIconClick, footerText, backgroundColor = 'black01', ...props }) => (
     <Card color={backgroundColor} testId={props.testId}>
       <Card radius="zero" borderBottomColor="black02" px="sm" pt="lg" pb="lg" gap={space(6)}>
-        {inOrder(beneficiaryCardItems, ({ label = '', value }) => (
+        {inOrder(beneficiaryCardItems, ({ label = '', value = '' }) => (
           <View style={{ gap: space(1) }}>
             <Text variant="label2" weight={700} color="grey02_black04">
               {label}
@@ -39,7 +39,7 @@ export const BeneficiaryCard = widget<BeneficiaryCardProps>(
                 name="copy_blue"
                 size="xxs"
                 sameForLight
-                accessibilityLabel={`Copy ${label || value}`}
+                accessibilityLabel={`Copy ${label || value}`.trim()}
                 onClick={() => onIconClick(value, label)}
               />
             </View>

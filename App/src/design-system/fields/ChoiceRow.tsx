@@ -37,7 +37,7 @@ export const ChoiceRow = ({
       <ProfileListCard
         title={title}
         titleVariant="header4"
-        titleAccessLabel={`${label}: ${title}`}
+        titleAccessLabel={label ? `${label}: ${title}` : title}
         titleColor={isDisabled || !value ? 'grey01_black04' : 'white'}
         iconRight={isDisabled ? undefined : 'right_triangle_arrow_white'}
         iconRightSize="xxxxs"

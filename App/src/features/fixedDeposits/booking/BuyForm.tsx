@@ -35,7 +35,7 @@ export interface BuyFormProps extends Offer {
   /** The text of the link to the terms, and the text after it. */
   tncTitle?: string;
   tncText?: string;
-  tncURL: string;
+  tncURL?: string;
   buttonCTATitle?: string;
   buttonCTAAction: { name?: string; page?: string; params?: AnyRecord & { disabled?: boolean } };
 }
@@ -70,6 +70,7 @@ export const BuyForm = widget<BuyFormProps>(
   { required: ['plans', 'payoutOptions', 'payoutModeMap', 'buttonCTAAction'] },
   (form) => {
     const { payoutModeMap, payoutOptions, buttonCTAAction: next } = form;
+    const { tncURL, tncTitle: terms = 'Terms and conditions', tncText = '' } = form;
     const [before] = useState(() => currentOrder().order_details);
     const [payout, setPayout] = useState(
       () =>
@@ -170,7 +171,7 @@ export const BuyForm = widget<BuyFormProps>(
           </View>
           {plan && leadsTo && !isTyping && <Earnings plan={plan} amount={amount} payout={payout} />}
           <CheckBox
-            label={`<a href='${form.tncURL}'>${form.tncTitle ?? 'Terms and conditions'}</a> ${form.tncText ?? ''}`}
+            label={`${tncURL ? `<a href='${tncURL}'>${terms}</a>` : terms} ${tncText}`}
             labelVariant="body"
             hasLinks
             accessibilityLabel="I agree"

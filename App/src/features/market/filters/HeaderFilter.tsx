@@ -58,7 +58,7 @@ export const HeaderFilter = widget<HeaderFilterProps>(
             flexDirection="row"
             alignItems="center"
             gap={6}
-            accessibilityLabel={`Sorted by ${current.label}`}
+            accessibilityLabel={current.label ? `Sorted by ${current.label}` : 'Change the order'}
             onClick={step}
           >
             <Text variant="value4" weight={700} color="blue01">

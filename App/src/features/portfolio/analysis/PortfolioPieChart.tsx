@@ -33,7 +33,9 @@ export const PortfolioPieChart = widget<object>('PortfolioPieChart', {}, () => {
     <View
       accessible
       role="img"
-      accessibilityLabel={pieChartPoints.map(({ x, y }) => `${x ?? ''} ${y}%`).join(', ')}
+      accessibilityLabel={pieChartPoints
+        .flatMap(({ x = '', y }) => (parseAmount(y) ? `${x} ${y}%` : []))
+        .join(', ')}
       style={{ alignItems: 'center' }}
     >
       <PieChart values={pieChartPoints.map(({ y }) => parseAmount(y) ?? 0)} colours={colorScale} {...size} />
