@@ -1,9 +1,10 @@
-import { useEffectEvent, useLayoutEffect, useMemo } from 'react';
+import { useEffectEvent, useLayoutEffect, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { withAttributes } from '@/core/layout';
+import { useFocused } from '@/core/react/focus';
 import { useWidth } from '@/core/react/useWidth';
-import { readPath } from '@/core/records';
+import { type AnyRecord, readPath } from '@/core/records';
 import { GET_ASSET_CLASS_HOME_LAYOUT } from '@/data/catalogue/home';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
@@ -80,6 +81,25 @@ const forget = () =>
     nestedSelectedTabData: undefined,
   });
 
+/**
+ * All homes keep their open tab in the same entries, which a home empties when it closes. The one below goes back to its
+ * own tab then, unless the user was led to it anew.
+ */
+function useOwnTab(route: object) {
+  const isFocused = useFocused();
+  const noted = useRef<{ route: object; tab: AnyRecord }>(undefined);
+  // draws again when the user opens another tab
+  useStore((_, entry) => [entry('assetHomeSelectedTab'), entry('nestedSelectedTabData')]);
+  useLayoutEffect(() => {
+    if (!isFocused) return;
+    const { assetHomeSelectedTab, assetHomeSelectedTabParams, nestedSelectedTabData } = entries();
+    const tab = { assetHomeSelectedTab, assetHomeSelectedTabParams, nestedSelectedTabData };
+    const isEmptied = Object.values(tab).every((each) => each === null);
+    if (isEmptied && noted.current?.route === route) setEntries(noted.current.tab);
+    else noted.current = { route, tab };
+  });
+}
+
 /** Not `ScreenProps`: MARKET and ORDERS, too, are declared by the screens that other users have under these names. */
 interface AssetHomeProps {
   route: { name: string; params?: AssetHomeParams };
@@ -126,5 +146,6 @@ export function AssetHome(props: AssetHomeProps) {
       forget();
     };
   }, []);
+  useOwnTab(props.route);
   return <AssetHomePage key={getAssetClassQueryTenant(props.route.params?.asset)} {...props} />;
 }

@@ -56,14 +56,19 @@ test('each route of an asset class opens its tab, and the last choice is forgott
   expect(entries()).toMatchObject({ assetHomeSelectedTab: null, nestedSelectedTabData: null });
 });
 
-test('a home that opens above another one shows the tab of its own route', async () => {
+test('a home that opens above another one shows the tab of its own route, and the one below keeps its tab', async () => {
   const home = (name: string) => <AssetHome route={{ name, params: { asset: 'crypto' } }} />;
-  render(home('ASSETHOME'), screenForTest());
+  const { wrapper, cover } = screenForTest();
+  const below = render(home('ASSETHOME'), { wrapper });
   fireEvent.click(await screen.findByLabelText('Portfolio'));
-  const { container } = render(home('ORDERS'), screenForTest());
-  const isOpen = (tab: string) =>
-    container.querySelector(`[role=tab][aria-label=${tab}]`)?.getAttribute('aria-selected');
-  await vi.waitFor(() => expect([isOpen('Orders'), isOpen('Portfolio')]).toEqual(['true', 'false']));
+  cover(true);
+  const above = render(home('ORDERS'), screenForTest());
+  const tabIn = ({ container }: typeof below) =>
+    container.querySelector('[role=tab][aria-selected=true]')?.getAttribute('aria-label');
+  await vi.waitFor(() => expect(tabIn(above)).toBe('Orders'));
+  above.unmount();
+  cover(false);
+  await vi.waitFor(() => expect(tabIn(below)).toBe('Portfolio'));
 });
 
 test('nothing of an asset class stays when the user opens another one, even if that fails to load', async () => {
