@@ -64,6 +64,12 @@ test('a risky coin cannot be bought while the text about its risk is missing', a
   expect(openNames()).toEqual(['HOME', 'ASSET']);
 });
 
+test('no coin can be traded if the backend lists none', async () => {
+  await sandbox.fault({ path: '/documents/rates/fixed_rate_offers', kind: 'empty' });
+  open('btc');
+  await screen.findByText('Bitcoin cannot be traded at the moment');
+});
+
 test('late answers for one coin are not shown on the page of the next coin, nor used by its buttons', async () => {
   const late = ['getAssetLayoutV6', 'fetchDynamicLayout', 'fetchDynamicLayout'].map(sandbox.hold);
   const { rerender } = open('btc');

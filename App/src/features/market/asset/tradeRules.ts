@@ -15,8 +15,10 @@ interface TradeRules {
 }
 
 async function read(collection: string, id: string, before: TradeRules[keyof TradeRules]) {
+  // a company without a store has no such rules
+  if (!calculatedENV('CLOUD_PROJECT')) return undefined;
   try {
-    return await remoteDocument<AnyRecord>(collection, id).read();
+    return (await remoteDocument<AnyRecord>(collection, id).read()) ?? {};
   } catch (error) {
     handleError(error);
     return before;
@@ -42,7 +44,7 @@ function warningFor(symbol: string, { warnings = {} }: TradeRules): string | und
   return end && end > Date.now() ? String(warning.message) : undefined;
 }
 
-/** Whether a pair cannot be traded. Without a list of pairs, or until it has loaded, every pair counts as open. */
+/** Whether a pair cannot be traded. Until the list of pairs has loaded, every pair counts as open. */
 const isClosed = (pair: string, { offers }: TradeRules) =>
   offers !== undefined && readKeys(offers, [pair, 'isActive']) !== true;
 
