@@ -7,7 +7,7 @@ const live = { percentageIsPositiveKey: 'isUp', percentageChangeKey: 'percent' }
 const both = { percentageChange: 3, dayPercentageChange: 2 };
 
 test.each<[Partial<NetWorthProps>, object, string, string]>([
-  [{ percentageChange: '-1.25%' }, {}, 'Down 1.25%', '--%'],
+  [{ percentageChange: '-1.25%', dayPercentageChange: '' }, {}, 'Down 1.25%', '--%'],
   [{ percentageChange: '0.00', dayPercentageChange: -1 }, {}, '0.00%', 'Down 1.00%'],
   [{ ...both, percentSign: 5, isPercentagePositive: false }, {}, 'Up 3.00%', 'Up 2.00%'],
   [{ ...both, percentSign: 5, isPercentagePositiveOneDay: false }, {}, 'Up 3.00%', 'Down 2.00%'],

@@ -62,7 +62,8 @@ export function gainOf(gains: Gains, isOneDay: boolean): Gain {
 
 /** Figures in the store win over those of the layout. Without a given direction, the sign of the figure decides. */
 function useGain({ percent, percentKey, isUp, isUpKey, isAsGiven }: Gain) {
-  const figure = String(useLive(percentKey, percent) ?? '--');
+  const known = useLive(percentKey, percent);
+  const figure = isGiven(known) ? String(known) : '--';
   const change = readChange(figure, useLive(isUpKey, isUp));
   return { figure, change: change && isAsGiven ? { ...change, text: figure } : change };
 }

@@ -38,9 +38,11 @@ test('a toast stays two seconds, or as long as it asks for', () => {
   show('Copied');
   expect(after(1999)).toBe('Copied');
   expect(after(1)).toBeUndefined();
-  show('Paid', { visibilityTime: 6000 });
-  expect(after(5999)).toBe('Paid');
-  expect(after(1)).toBeUndefined();
+  for (const visibilityTime of [6000, '6000']) {
+    show('Paid', { visibilityTime });
+    expect(after(5999)).toBe('Paid');
+    expect(after(1)).toBeUndefined();
+  }
 });
 
 test('each of several toasts is seen, and the last one for its whole time', () => {

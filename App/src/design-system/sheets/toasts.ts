@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { parseAmount } from '@/core/money/parse';
 import { own } from '@/core/records';
 import type { FrameProps, ThemeName } from '@/design-system/frame/widget';
 import type {
@@ -31,7 +32,7 @@ export interface ToastOptions {
   /** Pixels between the upper edge of the screen and a toast at the top. */
   topOffset?: number;
   /** Milliseconds. */
-  visibilityTime?: number;
+  visibilityTime?: number | string;
   /** False keeps the toast until the user closes it. Other toasts are shown before it. */
   autoHide?: boolean;
   /**
@@ -94,7 +95,8 @@ function show() {
   const [first, second] = queue;
   // without a host the toast is not visible, so its time does not run
   if (!first || stays(first) || !hosts.length) return;
-  const wanted = first.visibilityTime ?? 2000;
+  // a layout may write it as a text
+  const wanted = parseAmount(first.visibilityTime) ?? 2000;
   const time = second && !stays(second) ? Math.min(wanted, BRIEF) : wanted;
   timer = setTimeout(closeToast, since + time - Date.now());
 }

@@ -36,7 +36,7 @@ export const copyToClipboard: Action<{ stateToUpdate?: AnyRecord }, { text?: unk
 interface CopyParams {
   value?: string | number;
   toastText?: string;
-  toastTimer?: number;
+  toastTimer?: number | string;
 }
 
 export const copyTextToClipboard: Action<CopyParams> = async ({ params }) => {
