@@ -19,6 +19,7 @@ export const PRICE_ALERTS_LAYOUT = crypto.layout('getPriceAlertsLayout');
 export const SEARCH_DATA_LAYOUT = layout('getSearchDataLayout', { params: 'JSON!' });
 export const SEARCH_LAYOUT = layout('getSearchLayout', { params: 'JSON!' });
 
+export const FETCH_COIN_DATA = crypto.query('fetchCoinData', { params: 'JSON!' });
 export const FETCH_SEARCHED_ASSET_DATA = crypto.query('getSearchedAssetsV2', {
   params: 'JSON!',
   offset: 'Int',

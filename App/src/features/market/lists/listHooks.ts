@@ -1,7 +1,9 @@
 import type { DataHook } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
+import { FETCH_COIN_DATA } from '@/data/catalogue/home';
+import { useAsk } from '@/data/graphql/useAsk';
 import { loadingList } from '@/features/shared/assets/loadingList';
-import { usePulls, useRows } from '@/features/shared/assets/useRows';
+import { nodesIn, usePulls, useRows } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
 import { cryptoCard } from './cryptoCard';
 
@@ -23,7 +25,9 @@ export const useAssetRealtime: DataHook<{ query?: string; params?: AnyRecord }> 
 /** Fills a card with Bitcoin and Ethereum. */
 export const useTopAssetsRealtime: DataHook = (node, _, refresh) => {
   const params = { coinSymbols: ['btc', 'eth'], subComponentDetails: cryptoCard };
-  const { rows, isLoading } = useRows('fetchCoinData', params, usePulls(refresh));
-  if (rows.length) return { itemData: { ...node, subComponents: rows } };
+  const options = { dependsOn: usePulls(refresh), read: nodesIn };
+  const { value: rows, isCurrent, hasFailed } = useAsk(FETCH_COIN_DATA, { params }, options);
+  if (rows?.length) return { itemData: { ...node, subComponents: rows } };
+  const isLoading = !isCurrent && !hasFailed;
   return { itemData: isLoading && !node.subComponents?.length ? loadingList : node };
 };

@@ -3,9 +3,10 @@ import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
 import type { AnyRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
+import { FETCH_COIN_DATA } from '@/data/catalogue/home';
+import { useAsk } from '@/data/graphql/useAsk';
 import { useStore } from '@/data/store/useStore';
 import { nodesIn } from '@/features/shared/assets/useRows';
-import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 import { loadWatchlist } from './watchlist';
 
 export function coinSymbol({ attributes }: LayoutNode): string | undefined {
@@ -57,13 +58,15 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
   const rowOf = (symbol: string) => rows.get(symbol.toLowerCase());
   const symbols = isUnknown ? [...new Set(all.flatMap((row) => coinSymbol(row) ?? []))] : watched;
   const missing = symbols.filter((symbol) => !rowOf(symbol));
-  useLayoutQuery({
+  const { value: found } = useAsk(
+    FETCH_COIN_DATA,
+    { params: { ...params, coinSymbols: missing } },
     // while the watchlist loads there is no need to ask: it brings its rows along
-    name: missing.length && status !== 'loading' ? 'fetchCoinData' : undefined,
-    params: { ...params, coinSymbols: missing },
-    context: { tenant: 'CRYPTO' },
-    answered: (answer) => bring([...brought, ...nodesIn(answer)]),
-  });
+    { skip: !missing.length || status === 'loading', read: nodesIn },
+  );
+  useEffect(() => {
+    if (found) bring((before) => [...before, ...found]);
+  }, [found]);
   const isMissing = isUnknown && !given.length;
   return {
     symbols,
