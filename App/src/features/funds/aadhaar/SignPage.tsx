@@ -33,8 +33,8 @@ async function open(): Promise<DigioRequest> {
     });
     problem = 'Something Went Wrong';
     const request = readPath(await ask(MF_SIGNATURE_TOKEN), 'workflow_data');
-    if (!isRecord(request) || !request.KID) throw new Error('there is nothing to sign');
-    return { id: String(request.KID), token: String(request.token ?? '') };
+    if (!isRecord(request) || !request.KID || !request.token) throw new Error('there is nothing to sign');
+    return { id: String(request.KID), token: String(request.token) };
   } catch (error) {
     if (screen.isInFront()) {
       goBack();
