@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInAs } from '@/testing/sandbox';
