@@ -7,9 +7,9 @@ import type { BadgeSize, CardColour, Radius, TextColour, Weight } from '@/design
 
 export interface PaymentMethodCardProps {
   title: string;
-  titleColor: TextColour;
+  titleColor?: TextColour;
   titleAccessLabel?: string;
-  backgroundColor: CardColour;
+  backgroundColor?: CardColour;
   onClick?: (event?: unknown) => unknown;
   badgeLabel?: string;
   badgeTextColor?: TextColour;
@@ -22,10 +22,7 @@ export interface PaymentMethodCardProps {
 /** One way to pay. */
 export const PaymentMethodCard = widget<PaymentMethodCardProps>(
   'PaymentMethodCard',
-  {
-    required: ['title', 'backgroundColor', 'titleColor', 'children'],
-    fetched: { title: 'text', backgroundColor: 'text', titleColor: 'text' },
-  },
+  { required: ['title'], fetched: { title: 'text' } },
   ({ title, titleColor, backgroundColor, badgeLabel, children, onClick, ...props }) => (
     <Card color={backgroundColor} p="sm" role={onClick && 'button'} onClick={onClick}>
       <Card flexDirection="row" alignItems="center" gap={4}>
