@@ -67,10 +67,13 @@ export interface Sold {
 /** The positions that the user has sold, the newest first. */
 export const soldOf = perAccount<Sold[]>(() => []);
 
+/** Sells a position. If the request arrives twice, it is sold once. */
 export function sellBoosted(account: Account, symbol = ''): Sold {
   const { [symbol]: position } = boostedOf(account);
   const coin = coinBySymbol.get(symbol);
-  if (!position || !coin) throw new Refusal(400, 'This order is already closed');
+  const earlier = soldOf(account).find((each) => each.coin === coin);
+  if (!position && earlier) return earlier;
+  if (!position || !coin) throw new Refusal(400, 'You have no such order');
   const { tax, gets: got } = deductTax(worthOf(coin, position));
   const sold = {
     coin,

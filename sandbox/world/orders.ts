@@ -72,7 +72,8 @@ export interface Quote extends Terms {
   /** Coins for a purchase, rupees for a sale. */
   gets: number;
   expiresAt: number;
-  isUsed?: true;
+  /** The order that was placed at this price. */
+  order?: CoinOrder;
 }
 
 /** The current price for a buyer or a seller. */
@@ -197,9 +198,10 @@ export class CoinOrder implements Order {
   }
   get words(): string {
     const { coin, isSale, type, day = 1 } = this.terms;
-    if (this.state === 'SUCCESS' || this.state === 'PARTIAL') {
+    if (this.paid && !this.isOpen) {
       const coins = quantity(coin, isSale ? this.paid : this.got);
-      return `${coins} ${isSale ? 'sold' : 'bought'} for ${this.amount}`;
+      const rest = this.state === 'CANCELLED' ? ', the rest is cancelled' : '';
+      return `${coins} ${isSale ? 'sold' : 'bought'} for ${this.amount}${rest}`;
     }
     if (this.state === 'PENDING' && type === 'LIMIT') return 'Waiting for your price';
     if (this.state === 'ACTIVE') return `Buys on the ${ordinal(day)} of every month`;
@@ -340,19 +342,22 @@ function begin(account: Account, terms: CoinOrder['terms']): CoinOrder {
   return order;
 }
 
-/** Places an order at an offered price. A recurring purchase buys for the first time at once. */
+/**
+ * Places an order at an offered price. One that arrives twice is placed once. A recurring purchase buys for the first time
+ * at once.
+ */
 export function place(account: Account, quoteId = ''): CoinOrder {
   const found = quotesOf(account).get(quoteId);
   if (!found) throw new Refusal(400, 'This price is not valid. Please refresh it');
-  const { id, expiresAt, isUsed, ...terms } = found;
-  if (isUsed) throw new Refusal(400, 'You have already used this price. Please refresh it');
+  const { id, expiresAt, order: placed, ...terms } = found;
+  if (placed) return placed;
   if (Date.now() > expiresAt) throw new Refusal(400, 'This price has expired. Please refresh it');
   if (fateOf(terms.amount) === 'isRefused') throw new Refusal(400, 'The exchange did not accept this order');
   checkBalance(account, found);
-  found.isUsed = true;
   const instalment = terms.type === 'SIP' ? begin(account, { ...terms, type: 'INSTANT' }) : undefined;
   // the price may be hours old by now, so it is worked out again
   const order = begin(account, terms.type === 'LIMIT' ? { ...terms, ...calculate(terms) } : terms);
+  found.order = order;
   if (instalment) instalment.plan = order.id;
   return order;
 }

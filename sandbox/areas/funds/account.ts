@@ -61,7 +61,9 @@ const skipNominee: Answer = (_, caller) => {
   return guarded(caller, {
     useCase: 'MUTUAL_FUND_TRADE',
     texts: fundConsent('NOMINEE_SKIP', {}, account),
-    carryOut: () => void keepNominees(account, {}),
+    carryOut: () => {
+      identityOf(account).funds.nominee = 'PASS';
+    },
     final: () => ({ verifySuccessAction: { action: 'replacePage', params: { page: 'MF_BANK_DETAIL' } } }),
   });
 };

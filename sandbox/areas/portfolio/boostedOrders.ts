@@ -5,7 +5,7 @@ import { type Area, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { boostedOf, paidFor, type Sold, sellBoosted, soldOf } from '../../world/boosted';
 import { RATE, TAX } from '../../world/coinTax';
-import { coinBySymbol, rupees } from '../../world/market';
+import { type Coin, coinBySymbol, rupees } from '../../world/market';
 
 const EXIT = 'boostOrderSellBottomSheet_main';
 const EXITED = 'boostOrderSoldBottomSheet';
@@ -59,8 +59,8 @@ const sell: ActionRequest = {
   },
 };
 
-/** The sheet that asks whether to sell a position. It is shown for the chosen one. */
-const question = (position: Position): TypedNode =>
+/** Shown on the sheet if this coin's position is the chosen one. */
+const ifChosen = (coin: Coin, ...content: TypedNode[]): TypedNode =>
   fed(
     'math_expression_main',
     box(
@@ -68,21 +68,31 @@ const question = (position: Position): TypedNode =>
         gap: 12,
         isVisible: false,
         operation: 'equal',
-        identifiers: { value: CHOSEN, compareToValue: position.coin.symbol },
+        identifiers: { value: CHOSEN, compareToValue: coin.symbol },
         success: { isVisible: true },
       },
-      text(`Sell your boosted ${position.coin.name}?`, { variant: 'header3', weight: 800 }),
-      note('The price can change until you sell. You never lose more than you invested.'),
-      tile(row(note('Current value'), figure(position, VALUE)), row(note(TAX), figure(position, DEDUCTED))),
-      figure(position, LEFT, button('Sell now', sell), 'Sell for about '),
+      ...content,
     ),
   );
-const exitSheet = (positions: readonly Position[]) =>
-  box(
-    { gap: 12 },
-    ...positions.map(question),
+const question = (position: Position) =>
+  ifChosen(
+    position.coin,
+    text(`Sell your boosted ${position.coin.name}?`, { variant: 'header3', weight: 800 }),
+    note('The price can change until you sell. You never lose more than you invested.'),
+    tile(row(note('Current value'), figure(position, VALUE)), row(note(TAX), figure(position, DEDUCTED))),
+    figure(position, LEFT, button('Sell now', sell), 'Sell for about '),
     button('Keep it', set({ [EXIT]: false }), { variant: 'secondary' }),
   );
+/** The answer to the sale got lost, and the user has come back to the sheet. */
+const alreadySold = (sold: Sold) =>
+  ifChosen(
+    sold.coin,
+    text('Sold', { variant: 'header3', weight: 800 }),
+    soldCard(sold),
+    button('Done', set({ [EXIT]: false })),
+  );
+const exitSheet = (positions: readonly Position[], sold: readonly Sold[]) =>
+  box({ gap: 12 }, ...positions.map(question), ...sold.map(alreadySold));
 const exitedSheet = box(
   { gap: 12 },
   text('Sold', { variant: 'header3', weight: 800 }),
@@ -104,7 +114,7 @@ export const boostedOrders: Area = {
           history: sold.map(soldCard),
           showBoostMode: positions.length + sold.length > 0,
         },
-        boostExitBottomSheetObj: node('bottomSheet', {}, exitSheet(positionsOf(account))),
+        boostExitBottomSheetObj: node('bottomSheet', {}, exitSheet(positionsOf(account), soldOf(account))),
         boostExitedBottomSheetObj: node('bottomSheet', {}, exitedSheet),
       };
     },
@@ -116,6 +126,7 @@ export const boostedOrders: Area = {
         [EXITED]: true,
         [TAXED]: rupees(tax),
         [SOLD_FOR]: rupees(got),
+        has_traded_successfully: true,
         portfolioBoostData: { portfolio_summary: {}, portfolio_balance: boostedOf(account) },
       };
       return { success: true, callback: { functionName: '', callbackParams: { stateUpdates } } };

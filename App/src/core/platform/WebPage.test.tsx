@@ -12,15 +12,19 @@ vi.mock('react-native-webview', () => ({
   },
 }));
 
-test('only messages of the page inside count, not those of other windows', () => {
+const origin = 'https://a.example';
+
+test('only messages of the page inside count, not those of other windows, nor of a page that hides its origin', () => {
   const onMessage = vi.fn();
   const { container } = render(<WebPage address="https://a.example/" onMessage={onMessage} />);
-  const send = (source: Window | null | undefined, text: string) =>
+  const inside = container.querySelector('iframe')?.contentWindow;
+  const send = (text: string, from: MessageEventInit) =>
     window.dispatchEvent(
-      new MessageEvent('message', { source, data: { step: 'message', text, url: 'https://a.example/' } }),
+      new MessageEvent('message', { ...from, data: { step: 'message', text, url: `${origin}/` } }),
     );
-  send(window, 'from elsewhere');
-  send(container.querySelector('iframe')?.contentWindow, 'from the page');
+  send('from elsewhere', { source: window, origin });
+  send('from a data address', { source: inside, origin: 'null' });
+  send('from the page', { source: inside, origin });
   expect(onMessage.mock.calls).toEqual([['from the page', 'https://a.example/']]);
 });
 
@@ -32,6 +36,7 @@ test('a page that sends nothing is reported as unknown, unless it is the one tha
     window.dispatchEvent(
       new MessageEvent('message', {
         source: frame.contentWindow,
+        origin,
         data: { step: 'start', url: 'https://a.example/' },
       }),
     );

@@ -32,6 +32,11 @@ export function WebPage(props: WebPageProps) {
   const hasBegun = useRef(false);
   const isUnknown = useRef(false);
 
+  const isShown = html !== undefined || isWebAddress(address);
+  // a document, or a page of the app's own origin, must not keep its origin: it could read the app's storage
+  const keepsOrigin =
+    isShown && html === undefined && new URL(address as string).origin !== window.location.origin;
+
   const run = (text: string | undefined) =>
     text && frame.current?.contentWindow?.postMessage({ run: text }, origin.current);
   const show = (url: string | undefined) => {
@@ -47,9 +52,9 @@ export function WebPage(props: WebPageProps) {
 
   const hear = useEffectEvent(({ source, origin: from, data }: MessageEvent) => {
     if (!source || source !== frame.current?.contentWindow) return;
-    // a page may lie about its address, so its origin must agree; only pages in a sandbox have none to compare
+    // a page may lie about its address, so its origin must agree; only in a frame that takes it away is there none
     const isKnown = /^https?:/.test(from);
-    if (isKnown && !String(data?.url).startsWith(`${from}/`)) return;
+    if (isKnown ? !String(data?.url).startsWith(`${from}/`) : keepsOrigin) return;
     origin.current = isKnown ? from : '*';
     if (data?.step === 'message') return onMessage?.(data.text, data.url);
     if (data?.step !== 'start' && data?.step !== 'load') return;
@@ -80,7 +85,6 @@ export function WebPage(props: WebPageProps) {
       onNavigate?.({ url: 'about:blank', title: '', canGoBack: visited.current.length > 0 });
   }
 
-  const isShown = html !== undefined || isWebAddress(address);
   const [isPlaced, setPlaced] = useState(false);
   // the page loads only after the browser has measured the frame: before that, it may stay white for good
   useLayoutEffect(() => {
@@ -89,8 +93,6 @@ export function WebPage(props: WebPageProps) {
   }, [isShown]);
 
   if (!isShown) return null;
-  // a document, or a page of the app's own origin, must not keep its origin: it could read the app's storage
-  const foreign = html === undefined && new URL(address as string).origin !== window.location.origin;
   return (
     <View style={[styles.view, style]}>
       <iframe
@@ -98,7 +100,7 @@ export function WebPage(props: WebPageProps) {
         title="page"
         src={isPlaced && html === undefined ? address : undefined}
         srcDoc={isPlaced && html !== undefined ? withBridge(html) : undefined}
-        sandbox={`allow-scripts allow-forms allow-popups${foreign ? ' allow-same-origin' : ''}`}
+        sandbox={`allow-scripts allow-forms allow-popups${keepsOrigin ? ' allow-same-origin' : ''}`}
         allow={props.isFilm ? 'autoplay; fullscreen' : props.isCheck ? CHECK : undefined}
         style={{ border: 0, width: '100%', height: '100%', background: '#fff' }}
         onLoad={isPlaced ? end : undefined}

@@ -1,7 +1,7 @@
 import type { Told } from '@/core/layout';
 import { pageAddress } from '@/core/platform/reload';
 import { reloadCopy } from '@/core/storage/reloadCopy';
-import { Unconfirmed } from '@/data/graphql/outcomes';
+import { refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
 import { letGo } from '@/data/graphql/send';
 import { onSession } from '@/data/session/events';
 import type { ThisScreen } from './thisScreen';
@@ -67,9 +67,14 @@ export function followSent(
   if (told.look && operation) senders.add(screen.key);
   copy.keep();
   const isSame = (other: Sent) => other.screen?.key === screen.key && other.operation === operation;
+  const refused = () => {
+    senders.delete(screen.key);
+    unanswered.delete(sent);
+  };
   const follow = (work: Promise<unknown>): unknown =>
     work.then(
-      () => {
+      (answer) => {
+        if (refusalIn(answer)) return refused();
         // it was sent again from the same screen until it was done: this tells how the earlier tries have ended
         for (const other of unanswered) if (isSame(other)) unanswered.delete(other);
       },
@@ -79,8 +84,7 @@ export function followSent(
           sent.isLost = true;
           return error.late && follow(error.late);
         }
-        senders.delete(screen.key);
-        return unanswered.delete(sent);
+        return refused();
       },
     );
   follow(outcome);

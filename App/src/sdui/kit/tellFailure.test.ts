@@ -78,7 +78,7 @@ test.each([
   ['the access token is refused', { kind: 'fail', status: 401 }, 0, UNCONFIRMED],
   ['the access token cannot be renewed', { kind: 'status', path, prepare: later }, 0, NOT_SENT],
   ['the device is offline', { prepare: offline }, 0, NOT_SENT],
-  ['it arrives twice', { kind: 'twice' }, 100, 'You have already used this price. Please refresh it'],
+  ['it arrives twice', { kind: 'twice' }, 100, 'Order placed'],
   [
     'its price has expired',
     { seconds: 0.01, prepare: tooLate },
