@@ -70,7 +70,7 @@ test('a boosted coin is sold for what the user was told, after tax', async () =>
   const account = accountOf(journey);
   const before = balanceOf(account, 'inr');
   await signIn('/ORDERS');
-  await page.getByText('Boosted', { exact: true }).click();
+  await press('Boosted');
   await page.getByRole('button', { name: 'Sell' }).first().click();
   await sees('TDS (1%)');
   await sees(/^Sell for about/);

@@ -9,6 +9,7 @@ import { runAction } from '@/sdui/kit/runAction';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox, signInAs } from '@/testing/sandbox';
 import { fill } from '@/testing/user';
+import { pageTells } from '@/testing/webPage';
 
 /** May invest in everything, and has nothing yet. */
 const KABIR = '9876543213';
@@ -51,9 +52,7 @@ async function payAtBank() {
   const frame = await screen.findByTitle<HTMLIFrameElement>('page');
   const [address = ''] = /http[^"?]+\/pay\/[^"?]+/.exec(frame.srcdoc || frame.src) ?? [];
   await fetch(address, { method: 'POST', body: JSON.stringify({ choice: 'Pay' }) });
-  const data = { step: 'start', url: `${address.replace('/pay/', '/paid/')}?status=SUCCESS` };
-  const message = new MessageEvent('message', { source: frame.contentWindow, data });
-  act(() => void window.dispatchEvent(message));
+  await pageTells(`${address.replace('/pay/', '/paid/')}?status=SUCCESS`);
 }
 
 async function buyFund() {

@@ -8,6 +8,7 @@ import { openAppSignedIn } from '@/testing/app';
 import { openNames } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
 import { press } from '@/testing/user';
+import { pageTells } from '@/testing/webPage';
 import { loadMandates } from './mandates';
 
 beforeEach(async () => {
@@ -25,9 +26,7 @@ const sent = async (name: string) => (await sandbox.arrived(name)).length;
 async function agreeAtBank() {
   const { paymentURL, callbackURL } = currentRoute()!.params as Record<string, string>;
   await fetch(`${paymentURL}?choice=Pay`);
-  const { contentWindow: source } = await screen.findByTitle<HTMLIFrameElement>('page');
-  const data = { step: 'start', url: `${callbackURL}?status=SUCCESS` };
-  act(() => void window.dispatchEvent(new MessageEvent('message', { source, data })));
+  await pageTells(`${callbackURL}?status=SUCCESS`);
 }
 
 test('a mandate is created once, however often its authorisation fails; then it pays for a new plan', async () => {

@@ -10,6 +10,7 @@ import { store } from '@/data/store/store';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
+import { pageTells } from '@/testing/webPage';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -18,11 +19,6 @@ beforeEach(async () => {
   act(() => navigate('DYNAMIC', { page: 'KCP' }));
 });
 afterEach(() => act(handleLogout));
-
-async function goTo(url: string) {
-  const { contentWindow: source } = await screen.findByTitle<HTMLIFrameElement>('page');
-  act(() => void window.dispatchEvent(new MessageEvent('message', { source, data: { step: 'start', url } })));
-}
 
 const BEGUN = { express_kyc_status: 'PROCESSING' };
 const UNKNOWN = { express_kyc_status: '' };
@@ -53,7 +49,7 @@ test('giving up the Aadhaar leads to the page that was asked for, or to what is 
 test('a user who has shared the Aadhaar is asked for missing details, and cannot start the check again', async () => {
   await sandbox.fault({ operation: 'getPmlaDetails', kind: 'empty' });
   act(() => navigate('DIGIO_WV'));
-  await goTo(`${calculatedENV('DIGIO_PROCESSING_URL')}?status=success`);
+  await pageTells(`${calculatedENV('DIGIO_PROCESSING_URL')}?status=success`);
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'DYNAMIC']));
   expect(topParams()).toMatchObject({ pageName: 'IDENTITY_ADDITIONAL_DETAILS', routedFromDigio: true });
 });
@@ -75,14 +71,14 @@ test.each([
 ])('a task that ends with "%s" is replaced by the page for that result', async (status, ...left) => {
   act(() => navigate('DIGIO', task));
   await screen.findByText('Your face');
-  await goTo(`${END}?status=${status}`);
+  await pageTells(`${END}?status=${status}`);
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', ...left]));
 });
 
 test('the action after a task runs only once, and going back skips the page of the task', async () => {
   const success = [{ name: 'push', params: { page: 'SUPPORT' } }, { name: 'unknown' }];
   act(() => navigate('DIGIO', { ...task, callback: { success } }));
-  await goTo(`${END}?status=success`);
+  await pageTells(`${END}?status=success`);
   await waitFor(() => expect(openNames()?.slice(3)).toEqual(['DIGIO', 'SUPPORT']));
   act(() => navigatePop());
   await waitFor(() => expect(openNames()?.slice(3)).toEqual(['ORDERS']));

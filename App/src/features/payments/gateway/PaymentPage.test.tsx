@@ -6,6 +6,7 @@ import { accessRefused, authState, handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames } from '@/testing/navigation';
 import { sandbox, unlockForTest } from '@/testing/sandbox';
+import { pageTells } from '@/testing/webPage';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -16,11 +17,6 @@ afterEach(() => act(handleLogout));
 
 const END = 'https://app.example/paid';
 const frame = () => screen.findByTitle<HTMLIFrameElement>('page');
-/** Makes the outside page report that it has moved to this address. */
-const goTo = async (url: string) => {
-  const { contentWindow: source } = await frame();
-  act(() => void window.dispatchEvent(new MessageEvent('message', { source, data: { step: 'start', url } })));
-};
 
 test('a fixed deposit is paid by a form that carries the message unchanged, and its end leads on once', async () => {
   const msg = `a|b"'></form><script>alert(1)</script>&quot;`;
@@ -38,7 +34,7 @@ test('a fixed deposit is paid by a form that carries the message unchanged, and 
   expect(page.forms[0]?.action).toBe('https://pay.example/?a=1&b=2');
   expect(page.querySelector('input')?.value).toBe(msg);
 
-  await goTo(`${END}?status=FAILED`);
+  await pageTells(`${END}?status=FAILED`);
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'FD_FEEDBACK']));
   expect(currentRoute()?.params).toMatchObject({ orderId: 'd1', orderStatus: 'FAILED' });
 });
@@ -51,7 +47,7 @@ test('a user who has paid reads so, and finds their orders, although the page wi
   act(() =>
     navigate('GENERIC_PAYMENT_GATEWAY', { orderId: 'o1', paymentURL, callbackURL: END, onFeedbackData }),
   );
-  await goTo(`${END}?status=SUCCESS`);
+  await pageTells(`${END}?status=SUCCESS`);
   await screen.findByText('Your payment went through');
   fireEvent.click(screen.getByRole('button', { name: 'See your orders' }));
   await waitFor(() => expect(currentRoute()?.params).toMatchObject({ assetType: 'MUTUAL_FUNDS' }));
@@ -61,7 +57,7 @@ test('a deposit whose payment ends without a status is left to be looked up, not
   const onFeedbackData = [{ key: 'FAILURE', pageName: 'FD_FEEDBACK', params: { orderStatus: 'FAILED' } }];
   const paymentURL = 'https://pay.example/';
   act(() => navigate('PG', { forFD: true, paymentURL, callbackURL: END, onFeedbackData }));
-  await goTo(END);
+  await pageTells(END);
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'ORDERS']));
 });
 
@@ -83,11 +79,7 @@ test('the script of the backend may end early', async () => {
   act(() => navigate('GENERIC_PAYMENT_GATEWAY', { paymentURL, callbackURL: END, injectedJavaScript }));
   const { contentWindow: page } = await frame();
   const sent = vi.spyOn(page!, 'postMessage');
-  act(() => {
-    window.dispatchEvent(
-      new MessageEvent('message', { source: page, data: { step: 'load', url: paymentURL } }),
-    );
-  });
+  await pageTells(paymentURL, 'load');
   const [{ run }] = sent.mock.calls[0] as unknown as [{ run: string }];
   // biome-ignore lint/security/noGlobalEval: pages run it in this way
   expect(() => eval(run)).not.toThrow();
