@@ -11,6 +11,9 @@ type Wanted = Pick<Payment, 'purpose' | 'way' | 'currency' | 'amount' | 'receive
 /** How long a slow bank takes. */
 export const BANK_TIME = 20_000;
 
+/** How long a payment waits for the user. */
+const PAYABLE = 180_000;
+
 interface Running {
   account: Account;
   payment: Payment;
@@ -137,5 +140,10 @@ export function receiveTransfer(account: Account, { currency, amount }: Sum): Pa
 export function settlePayments(account: Account, now = Date.now()): void {
   const { transfer } = announcedBy(account);
   if (transfer && now >= transfer.dueAt) receiveTransfer(account, transfer);
-  for (const payment of paymentsOf(account)) if (payment.dueAt && now >= payment.dueAt) carryOut(payment);
+  for (const payment of paymentsOf(account)) {
+    if (payment.dueAt && now >= payment.dueAt) carryOut(payment);
+    // what the user has given up must not look as if it could still arrive
+    const isGivenUp = payment.state === 'INITIATED' && payment.purpose !== 'MANDATE';
+    if (isGivenUp && now >= payment.at + PAYABLE) end(payment.id, 'FAILED');
+  }
 }

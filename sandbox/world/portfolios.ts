@@ -60,6 +60,7 @@ export function depositCard(deposit: Deposit, origin: string) {
   const { id, plan, amount, at } = deposit;
   const end = endOf(deposit);
   const state = stateOf(deposit);
+  const isBooked = state === 'ACTIVE' || state === 'MATURED';
   const own = figures({ current_value: worthOf(deposit), invested_value: amount });
   const rows = [
     { label: 'Invested Amount', value: formatCurrency(amount) },
@@ -82,12 +83,18 @@ export function depositCard(deposit: Deposit, origin: string) {
     expandedCardData: {
       rowData: [
         ...rows,
-        { label: 'Booked On', value: dateOf(at) },
-        { label: 'Matures On', value: dateOf(end) },
+        ...(isBooked
+          ? [
+              { label: 'Booked On', value: dateOf(at) },
+              { label: 'Matures On', value: dateOf(end) },
+            ]
+          : []),
         { label: 'Deposit Number', value: id },
       ],
       stepsData: [
-        { title: 'Booked', time: dateOf(at) },
+        isBooked
+          ? { title: 'Booked', time: dateOf(at) }
+          : { title: state === 'FAILED' ? 'Not booked' : 'Waits for your payment' },
         {
           title: 'Earning interest',
           ...(state === 'ACTIVE' && {
@@ -95,7 +102,7 @@ export function depositCard(deposit: Deposit, origin: string) {
             pillSubTitleVariant: 'label2',
           }),
         },
-        { title: 'Paid out to your bank', time: dateOf(end) },
+        { title: 'Paid out to your bank', ...(isBooked && { time: dateOf(end) }) },
       ],
       currentStep: { INITIATED: 0, PENDING: 0, FAILED: 0, ACTIVE: 1, MATURED: 2 }[state],
     },

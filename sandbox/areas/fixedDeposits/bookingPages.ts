@@ -113,7 +113,7 @@ export function preview({ params = {} }: { params?: Figures }): PageAnswer {
       ...payable(rupees(amount, 0), `At ${params.interestRate?.replace('~', '')} p.a.`),
       tile(
         line('You earn', rupees(total - amount, 0)),
-        line('Maturity amount', rupees(total, 0)),
+        line('You get in all', rupees(total, 0)),
         line('Matures on', params.maturityDate ?? '--'),
       ),
       box({ height: 24 }),

@@ -39,7 +39,7 @@ const addressesOf = (payment: Payment, { origin }: Caller) => {
 };
 
 export const AUTOPAY: Readonly<Record<MandateStatus, readonly [title: string, words: string]>> = {
-  CREATED: ['Not approved yet', 'You left your bank’s page before you approved it.'],
+  CREATED: ['Not approved yet', 'Your bank needs your approval before it can pay your SIPs.'],
   SUBMITTED: ['Your bank is checking it', 'This can take a day.'],
   APPROVED: ['Autopay is on', 'Your bank pays your SIPs on their due dates.'],
   REJECTED: ['Autopay is off', 'Your bank declined it. You can try again.'],
