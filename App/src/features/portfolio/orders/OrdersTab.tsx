@@ -57,13 +57,23 @@ const lists = {
   },
 };
 
+/** The inner tabs for finished orders. */
+const OVER: readonly unknown[] = ['Closed', 'History'];
+
 /** Opens the inner tab that is asked for, or the first one when none is open yet. Returns the name of the open tab. */
 function useNestedTab({ tab, index = 0, nestedTabs = [] }: OrdersTabProps) {
-  const wanted = useStore((_, entry) => entry('assetHomeSelectedTabParams.categoryKey'));
+  // a link names the tab, or what it shows, as the links to the orders of all classes do
+  const wanted = useStore(
+    (_, entry) =>
+      entry('assetHomeSelectedTabParams.categoryKey') ?? entry('assetHomeSelectedTabParams.activeTab'),
+  );
   const chosen = useStore((_, entry) => entry(`nestedSelectedTabData.${index}`));
   const select = useEffectEvent(() => {
     if (!wanted && isRecord(chosen)) return;
-    const selectedNestedIndex = Math.max(0, nestedTabs.indexOf(String(wanted)));
+    const selectedNestedIndex = Math.max(
+      0,
+      nestedTabs.findIndex((name) => name === wanted || (wanted === 'history' && OVER.includes(name))),
+    );
     const record = {
       selectedParentName: tab,
       selectedParentIndex: index,
@@ -96,6 +106,6 @@ export const OrdersTab = widget<OrdersTabProps>('OrdersTabWidget', {}, (props) =
   const pulls = usePulls(isFocused);
   const list = own(lists, assetClass);
   if (!isFocused || !list) return null;
-  const List = nested === 'Closed' || nested === 'History' ? list.over : list.open;
+  const List = OVER.includes(nested) ? list.over : list.open;
   return <List key={pulls} onLoadOpenOrderEvent={onLoadOpenOrderEvent} />;
 });

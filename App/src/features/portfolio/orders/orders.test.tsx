@@ -1,5 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { readPath } from '@/core/records';
 import { entries } from '@/data/store/entries';
 import { Toast } from '@/design-system/sheets/Toast';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
@@ -169,9 +170,14 @@ test('the tab of an asset class shows open or finished orders, and loads them ag
   await vi.waitFor(async () => expect(await sandbox.arrived('fetchOpenOrdersV2')).toHaveLength(2));
   expect(entries().tabularScreenOnRefreshLoading).toBe(false);
 
-  act(() => onlyEntries({ assetHomeSelectedTabParams: { categoryKey: 'Closed' } }));
+  const opened = (assetHomeSelectedTabParams: object) => {
+    act(() => onlyEntries({ assetHomeSelectedTabParams }));
+    return readPath(entries(), 'nestedSelectedTabData.2.selectedNestedName');
+  };
+  expect(opened({ categoryKey: 'Closed' })).toBe('Closed');
+  expect(opened({ activeTab: 'open' })).toBe('Open');
+  expect(opened({ activeTab: 'history' })).toBe('Closed');
   await screen.findAllByText('Expired');
-  expect(entries().nestedSelectedTabData).toMatchObject({ 2: { selectedNestedIndex: 1 } });
   rerender(<OrdersTab {...props} />);
   expect(screen.queryByText('Expired')).toBeNull();
 });

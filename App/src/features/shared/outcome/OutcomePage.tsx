@@ -5,7 +5,7 @@ import { NotSent, Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { LoaderLottie } from '@/design-system/basics/lotties';
 import { Text } from '@/design-system/basics/Text';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { followSent } from '@/sdui/kit/followSent';
+import { findUnanswered, followSent, forgetSent } from '@/sdui/kit/followSent';
 import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { readPage } from '@/sdui/page/readPage';
@@ -62,11 +62,13 @@ function explain(error: unknown, { name, nothing, place }: About): [title: strin
   ];
 }
 
-function Explained({ error, about }: { error: unknown; about: About }) {
+function Explained({ error, about, page }: { error: unknown } & Pick<OutcomePageProps, 'about' | 'page'>) {
   const { place, leave } = about;
   const [title, words] = explain(error, about);
   const isUnknown = !(error instanceof NotSent || error instanceof Refused);
   const look = () => {
+    const sent = findUnanswered(({ outcome }) => outcome === page);
+    if (sent) forgetSent(sent);
     leave();
     return openPlace(place);
   };
@@ -115,7 +117,7 @@ export function OutcomePage({ page, about, waiting, isHeaded }: OutcomePageProps
   }, [page]);
 
   const { given, error } = outcome ?? {};
-  if (outcome && !given) return <Explained error={error} about={about} />;
+  if (outcome && !given) return <Explained error={error} about={about} page={page} />;
   const header = <PageHeader onBack={about.leave} isLast />;
   if (given) return <ServerPage request={{ given }} header={isHeaded && header} body={body} />;
   return (
