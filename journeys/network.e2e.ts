@@ -70,7 +70,7 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
   await press(buy);
   await page.goBack();
   answer();
-  await sees('Order placed');
+  await sees(/^Your order for .* is placed$/);
   assert.equal(placed(), 4);
 
   // a user who loads the app again finds their order, and no second one is placed

@@ -81,7 +81,7 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
   await press('Buy for $30.00');
   await page.goBack();
   answer();
-  await sees('Order placed');
+  await sees(/^Your order for .* is placed$/);
   await sees('$150.00');
   await type('500.25');
   await sees('You do not have enough balance.');

@@ -106,7 +106,7 @@ const order: Answer = ({ stockTicker = '', operation, orderType, ...wanted }: Or
       success: true,
       code: 200,
       mType: 'TRADE',
-      msg: 'Order placed',
+      msg: `Your order for ${placed.name} is placed`,
       data: { order_id: placed.id, status },
     };
   } catch (error) {

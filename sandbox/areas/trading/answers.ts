@@ -16,7 +16,13 @@ const ordering =
       const placed = place(signedIn(caller), offerReferenceId);
       if (fateOf(placed.terms.amount) === 'isNeverAnswered') return never();
       const data = { order_id: placed.id, ...answer(placed, caller) };
-      return { success: true, code: 200, mType: 'TRADE', msg: 'Order placed', data };
+      return {
+        success: true,
+        code: 200,
+        mType: 'TRADE',
+        msg: `Your order for ${placed.title} is placed`,
+        data,
+      };
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       return { success: false, code: error.status, mType: 'TRADE', msg: error.message };

@@ -277,7 +277,7 @@ test('an order is sent once, however often the button is pressed, and a lost ans
   openScreens('HOME', 'ASSET');
   fireEvent.click(screen.getByText('Buy the last'));
   act(() => navigatePop());
-  await waitFor(() => expect(toasts).toHaveBeenLastCalledWith('Order placed'));
+  await waitFor(() => expect(toasts).toHaveBeenLastCalledWith('Your order for Bitcoin is placed'));
   expect(pressed).toHaveBeenCalledOnce();
   leave();
 });

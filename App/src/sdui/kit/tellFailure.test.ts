@@ -50,6 +50,7 @@ afterEach(() => {
 
 const UNCONFIRMED = 'We could not confirm this. Please check before you try again';
 const NOT_SENT = 'Nothing was sent. Please try again';
+const PLACED = 'Your order for Bitcoin is placed';
 const operation = 'createTrade';
 const offline = () => vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
 /** Moves the clock to a time when the access token has to be renewed. */
@@ -64,7 +65,7 @@ interface Spoilt {
   seconds?: number;
 }
 test.each([
-  ['nothing goes wrong', {}, 100, 'Order placed'],
+  ['nothing goes wrong', {}, 100, PLACED],
   ['the answer is lost', { kind: 'drop' }, 100, UNCONFIRMED],
   ['the gateway gives up too early', { kind: 'fail', status: 504, acts: true }, 100, UNCONFIRMED],
   ['the service is in trouble', { kind: 'status', status: 503 }, 0, UNCONFIRMED],
@@ -78,7 +79,7 @@ test.each([
   ['the access token is refused', { kind: 'fail', status: 401 }, 0, UNCONFIRMED],
   ['the access token cannot be renewed', { kind: 'status', path, prepare: later }, 0, NOT_SENT],
   ['the device is offline', { prepare: offline }, 0, NOT_SENT],
-  ['it arrives twice', { kind: 'twice' }, 100, 'Order placed'],
+  ['it arrives twice', { kind: 'twice' }, 100, PLACED],
   [
     'its price has expired',
     { seconds: 0.01, prepare: tooLate },
@@ -123,7 +124,7 @@ test('after 30 s the wait ends, but not the request: the user still reads its la
   await buyAgain();
   await vi.waitFor(() => {
     closeToast();
-    expect(told).toEqual([UNCONFIRMED, 'Order placed', 'Order placed']);
+    expect(told).toEqual([UNCONFIRMED, PLACED, PLACED]);
   });
   expect(await spent()).toBe(200);
 });
@@ -140,14 +141,14 @@ test('a refusal that comes late is shown as a refusal', async () => {
 test('the user reads each of several messages, even when another page opens at once', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   tellFailure(new Unconfirmed('no answer'));
-  tellDone({ msg: 'Order placed' });
-  tellDone({ msg: 'Order placed' });
+  tellDone({ msg: PLACED });
+  tellDone({ msg: PLACED });
   vi.advanceTimersByTime(100);
   handleNavigate({ page: 'ORDERS', params: {} });
   vi.advanceTimersByTime(10_000);
-  expect(told).toEqual([UNCONFIRMED, 'Order placed', 'Order placed']);
+  expect(told).toEqual([UNCONFIRMED, PLACED, PLACED]);
 
-  tellDone({ msg: 'Order placed' });
+  tellDone({ msg: PLACED });
   await handleLogout();
   expect(shown).toBeUndefined();
 });
