@@ -3,7 +3,7 @@ import { formatCurrency } from '@/core/money/format';
 import type { Account } from './accounts';
 import { dateOf } from './clock';
 import { figures, holdingsIn, totalOf, worth } from './figures';
-import { type Deposit, depositsOf, EARLIER, endOf, stateOf, worthOf } from './fixedDeposits';
+import { type Deposit, depositsOf, earlierFor, endOf, stateOf, worthOf } from './fixedDeposits';
 import { fundBySymbol, navAt } from './funds';
 import { countOf } from './shares';
 import { paymentStates } from './states';
@@ -98,7 +98,7 @@ export function depositCard(deposit: Deposit, origin: string) {
         {
           title: 'Earning interest',
           ...(state === 'ACTIVE' && {
-            subTitle: EARLIER,
+            subTitle: earlierFor(deposit),
             pillSubTitleVariant: 'label2',
           }),
         },
