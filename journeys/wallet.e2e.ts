@@ -119,7 +119,7 @@ test('rupees, dollars and funds each have a list of their own', async () => {
   await press('Funds');
   await holds('₹40,000.00', /Deposit/);
   await keep(page, 'transactions-funds');
-  await list.getByText('Lotus Liquid Fund, sold').click();
+  await press(/^Lotus Liquid Fund, sold/);
   await press('Help');
   await isAt('SUPPORTSUBTOPICS');
   isQuiet();

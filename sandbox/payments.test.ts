@@ -103,6 +103,15 @@ test('a transfer arrives once, by itself or at once, and only if the user has re
   assert.equal(balanceOf(asha, 'inr'), 100_500);
 });
 
+test('a payment that the user has given up lapses, and cannot be made any more', () => {
+  const payment = begin(asha, { purpose: 'DEPOSIT', way: 'UPI', currency: 'inr', amount: 500 });
+  settlePayments(asha, payment.at + 100_000);
+  assert.equal(payment.state, 'INITIATED');
+  settlePayments(asha, payment.at + 180_000);
+  carryOut(payment);
+  assert.deepEqual([payment.state, balanceOf(asha, 'inr')], ['FAILED', FREE]);
+});
+
 test('the earlier payments add up to what the wallets hold', () => {
   for (const user of [RETURNING, INVESTOR, BEGINNER]) {
     const traded = (wanted: AssetClass) =>

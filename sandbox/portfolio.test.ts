@@ -249,6 +249,8 @@ test('a boosted coin sells at the price of the last trade, and the loss is never
     setChange(sol, change);
     const price = parseAmount(priceOf(sol).ltp_rate)!;
     const { got } = sellBoosted(account, 'sol');
+    // the request has arrived twice
+    sellBoosted(account, 'sol');
     assert.equal(Number(add(balanceOf(account, 'inr'), -before)), got);
     return { price, got };
   };
