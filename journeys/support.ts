@@ -191,6 +191,8 @@ export async function keep(page: Page, name: string) {
   for (const colorScheme of ['light', 'dark'] as const) {
     await page.emulateMedia({ colorScheme });
     await page.waitForTimeout(150);
+    // a click into a page that is still being drawn anew would miss
+    await page.evaluate(() => new Promise((drawn) => requestIdleCallback(drawn, { timeout: 5000 })));
     await page.screenshot({ path: join(shots, `${name}-${colorScheme}.png`) });
   }
 }
