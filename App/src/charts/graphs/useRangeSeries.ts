@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSeen } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
 import { own } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
 
 interface Wanted<T> {
   /** Name of the chosen range. */
@@ -31,10 +30,7 @@ export function useRangeSeries<T extends object>({ range, isPassing, load }: Wan
       setFailed(undefined);
     },
     {
-      failed: (error) => {
-        handleError(error);
-        setFailed(range);
-      },
+      failed: () => setFailed(range),
       repeats: true,
     },
   );

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { originOf } from '@/core/config/sites';
 import { isWebAddress } from './addresses';
 import { keepOwnHistory } from './ownHistory';
 import { pageBridge } from './pageBridge';
@@ -32,10 +33,8 @@ export function WebPage(props: WebPageProps) {
   const hasBegun = useRef(false);
   const isUnknown = useRef(false);
 
-  const isShown = html !== undefined || isWebAddress(address);
   // a document, or a page of the app's own origin, must not keep its origin: it could read the app's storage
-  const keepsOrigin =
-    isShown && html === undefined && new URL(address as string).origin !== window.location.origin;
+  const keepsOrigin = html === undefined && originOf(String(address)) !== window.location.origin;
 
   const run = (text: string | undefined) =>
     text && frame.current?.contentWindow?.postMessage({ run: text }, origin.current);
@@ -85,6 +84,7 @@ export function WebPage(props: WebPageProps) {
       onNavigate?.({ url: 'about:blank', title: '', canGoBack: visited.current.length > 0 });
   }
 
+  const isShown = html !== undefined || isWebAddress(address);
   const [isPlaced, setPlaced] = useState(false);
   // the page loads only after the browser has measured the frame: before that, it may stay white for good
   useLayoutEffect(() => {

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { handleError } from '@/core/telemetry/errors';
 import { useLatest } from './useLatest';
 
 interface Options {
@@ -26,10 +25,7 @@ export function useAnswer<T>(
     },
     {
       repeats,
-      failed(error) {
-        handleError(error);
-        setFailure(question);
-      },
+      failed: () => setFailure(question),
     },
   );
   const start = useEffectEvent(() => void load());

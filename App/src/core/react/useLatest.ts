@@ -4,7 +4,7 @@ import { handleError, isOver } from '@/core/telemetry/errors';
 import { useRepeat } from './useRepeat';
 
 interface Options {
-  /** Called once for each call, however often it is sent again. */
+  /** Called once for each call, however often it is sent again. The error is reported already. */
   failed?: (error: unknown) => void;
   /** Sends a request that has failed again until it is answered. Only for what changes nothing. */
   repeats?: boolean;
@@ -17,7 +17,7 @@ interface Options {
 export function useLatest<A extends unknown[], T>(
   request: (signal: AbortSignal, ...args: A) => Promise<T>,
   answered: (value: T, ...args: A) => void,
-  { failed = handleError, repeats = false }: Options = {},
+  { failed, repeats = false }: Options = {},
 ) {
   const current = useRef<AbortController>(undefined);
   useEffect(() => () => current.current?.abort(), []);
@@ -36,7 +36,8 @@ export function useLatest<A extends unknown[], T>(
         take(await answer);
       } catch (error) {
         if (mine.signal.aborted || isOver(error)) return;
-        failed(error);
+        handleError(error);
+        failed?.(error);
         if (error instanceof StillWaiting && error.late === work) void settle(work);
         else if (repeats) void repeat(() => send().then(take), mine.signal);
       }

@@ -128,7 +128,7 @@ export const indianStocks = operationsOf('INDIAN_STOCKS');
 export const lumeth = operationsOf('lumeth');
 export const superApp = operationsOf('SUPER_APP');
 
-function operationIn(document: DocumentNode) {
+export function operationIn(document: DocumentNode) {
   const definition = getMainDefinition(document);
   if (definition.kind !== Kind.OPERATION_DEFINITION) throw new Error('nothing to send');
   return definition;

@@ -1,11 +1,10 @@
 import { ApolloLink } from '@apollo/client';
-import { getMainDefinition } from '@apollo/client/utilities';
 import { Kind, type TypeNode } from 'graphql';
 import { parseAmount } from '@/core/money/parse';
 import { own } from '@/core/records';
 import { remembered } from '@/core/remembered';
 import { handleError } from '@/core/telemetry/errors';
-import { factsOf } from '@/data/catalogue/operation';
+import { factsOf, operationIn } from '@/data/catalogue/operation';
 
 const number = (value: unknown) => (typeof value === 'string' ? (parseAmount(value) ?? value) : value);
 const text = (value: unknown) => (typeof value === 'number' ? String(value) : value);
@@ -31,9 +30,7 @@ function reportUndeclared({ operationName, query, variables }: ApolloLink.Operat
  * text and some identifiers as numbers, and after a reload all parameters of a page are text.
  */
 export const declaredTypes = new ApolloLink((operation, forward) => {
-  const definition = getMainDefinition(operation.query);
-  const { variableDefinitions: declared = [] } =
-    definition.kind === Kind.OPERATION_DEFINITION ? definition : {};
+  const { variableDefinitions: declared = [] } = operationIn(operation.query);
   if (__DEV__)
     reportUndeclared(
       operation,

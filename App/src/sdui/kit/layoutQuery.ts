@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatest } from '@/core/react/useLatest';
 import type { AnyRecord } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
 import { onlyReads } from '@/data/catalogue/layoutOperation';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { sendLayoutCall } from './layoutCall';
@@ -43,9 +42,8 @@ export function useLayoutQuery({ name, params, trigger = params, ...query }: Lay
       answered(answer);
     },
     {
-      failed: (error) => {
+      failed: () => {
         settle(question);
-        handleError(error);
         failed();
       },
       repeats: onlyReads(name ?? ''),

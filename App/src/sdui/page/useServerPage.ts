@@ -105,8 +105,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
   const state = useMemo(() => pageStateOf(layout?.nodes ?? []), [layout]);
 
   const wasLate = useRef(false);
-  const end = (how: 'failed' | 'empty', error: unknown) => {
-    handleError(error);
+  const end = (how: 'failed' | 'empty') => {
     wasLate.current = true;
     setStatus(how);
   };
@@ -128,7 +127,10 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
       return { page, fresh };
     },
     (found, reason) => {
-      if (!found) return end('empty', new Error('the answer to a page query is no layout'));
+      if (!found) {
+        handleError(new Error('the answer to a page query is no layout'));
+        return end('empty');
+      }
       const { page, fresh } = found;
       if (stored && !isPrefetched && !request.isProvisional) keepData(stored, fresh);
       if (remembered) keepPage(remembered, fresh);
@@ -141,7 +143,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
       setStartUp(page.onInit);
     },
     {
-      failed: (error) => end('failed', error),
+      failed: () => end('failed'),
       repeats: 'document' in request && factsOf(request.document).repeatable,
     },
   );

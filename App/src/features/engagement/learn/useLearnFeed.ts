@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLatest } from '@/core/react/useLatest';
 import { readPath } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
 import { LEARN_LAYOUTV2 } from '@/data/catalogue/engagement';
 import { ask } from '@/data/graphql/ask';
 import { store } from '@/data/store/store';
@@ -44,10 +43,9 @@ export function useLearnFeed(params: LearnParams) {
       setFrame((before) => ({ ...before, ...answer }));
     },
     {
-      failed: (error) => {
+      failed: () => {
         isAsking.current = false;
         setFailed(true);
-        handleError(error);
       },
       repeats: true,
     },

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
 import { isRecord, readPath } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
 import { REWARD_LIST } from '@/data/catalogue/engagement';
 import { ask } from '@/data/graphql/ask';
 import { fetchWidgets } from '@/sdui/kit/registries';
@@ -33,10 +32,7 @@ export function useCards(round: number) {
       setStatus(part.hasNext ? 'open' : 'complete');
     },
     {
-      failed: (error) => {
-        handleError(error);
-        setStatus('failed');
-      },
+      failed: () => setStatus('failed'),
       repeats: true,
     },
   );

@@ -4,7 +4,6 @@ import { ChartSkeleton } from '@/charts/ChartSkeleton';
 import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
 import { readKeys } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
 import { entries } from '@/data/store/entries';
 import { renderPlain } from '@/sdui/core/renderNode';
 import { fetchWidgets, missingFiles } from '@/sdui/kit/registries';
@@ -32,10 +31,7 @@ export function PriceChart({ symbol }: { symbol: string }) {
     () => fetchWidgets([node]),
     () => setFile('here'),
     {
-      failed: (error) => {
-        handleError(error);
-        setFile('failed');
-      },
+      failed: () => setFile('failed'),
       repeats: true,
     },
   );

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSeen } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, isRecord, own } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
 import { layoutListQuery, layoutOperation } from '@/data/catalogue/layoutOperation';
 import { ask } from '@/data/graphql/ask';
 import type { OperationContext } from '@/data/graphql/tenant';
@@ -62,10 +61,7 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
       setRequest({ question, status: 'settled' });
     },
     {
-      failed: (error) => {
-        handleError(error);
-        setRequest({ question, status: 'failed' });
-      },
+      failed: () => setRequest({ question, status: 'failed' }),
       repeats: true,
     },
   );

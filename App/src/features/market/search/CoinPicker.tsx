@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { navigate } from '@/core/navigation/navigation';
 import { useLatest } from '@/core/react/useLatest';
 import { readPath, recordsIn } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
 import { FETCH_SEARCHED_ASSET_DATA } from '@/data/catalogue/home';
 import { ask } from '@/data/graphql/ask';
 import { ListEnd } from '@/design-system/screens/ListEnd';
@@ -42,10 +41,7 @@ function useCoins({ assetTypes, tenant }: SearchTab) {
       setStatus(all.size > coins.length ? 'open' : 'complete');
     },
     {
-      failed: (error) => {
-        handleError(error);
-        setStatus('failed');
-      },
+      failed: () => setStatus('failed'),
       repeats: true,
     },
   );

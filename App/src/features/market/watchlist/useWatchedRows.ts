@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
 import type { AnyRecord } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
 import { FETCH_COIN_DATA } from '@/data/catalogue/home';
 import { useAsk } from '@/data/graphql/useAsk';
 import { useStore } from '@/data/store/useStore';
@@ -35,10 +34,7 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
       setStatus('settled');
     },
     {
-      failed: (error) => {
-        setStatus('failed');
-        handleError(error);
-      },
+      failed: () => setStatus('failed'),
       repeats: true,
     },
   );

@@ -3,7 +3,6 @@ import { joined } from '@/core/lists';
 import { useOnReturn } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
 import { recordsIn } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
 import { Refused } from '@/data/graphql/outcomes';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 
@@ -96,7 +95,6 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
     },
     {
       failed: (error) => {
-        handleError(error);
         if (error instanceof Refused) tell(error.message);
         setRequest((request) => request && { ...request, hasFailed: true });
       },

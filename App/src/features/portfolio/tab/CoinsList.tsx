@@ -4,7 +4,6 @@ import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, equalShare, recordsIn } from '@/core/records';
 import { keepData, keptData } from '@/core/storage/keptData';
-import { handleError } from '@/core/telemetry/errors';
 import { GET_PORTFOLIO_COINS } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { store } from '@/data/store/store';
@@ -44,10 +43,7 @@ function useCoinList() {
       setNodes((held) => equalShare(held, fresh));
     },
     {
-      failed: (error) => {
-        handleError(error);
-        setFailed(true);
-      },
+      failed: () => setFailed(true),
       repeats: true,
     },
   );
