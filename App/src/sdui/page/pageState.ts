@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useOnReturn } from '@/core/react/focus';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
@@ -41,6 +41,20 @@ export function seedPageState(
     ([key, value]) => !isSame(key, value) && !(queryType === 'cache' && Object.hasOwn(held, key)),
   );
   if (changed.length) setEntries(Object.fromEntries(changed));
+}
+
+/**
+ * Writes the initial values when a part of a page appears, and before the user sees it: its fields may share entries
+ * with another page that is open.
+ */
+export function useSeedBeforeSeen(state: PageState) {
+  const [, setSeeded] = useState(false);
+  const seed = useEffectEvent(() => seedPageState(state));
+  useLayoutEffect(() => {
+    seed();
+    // components begin to follow the store only after the picture is shown, unless something is drawn again at once
+    setSeeded(true);
+  }, []);
 }
 
 export function useSeedOnReturn({ initialState, isUpdateInitialStateOnFocus }: PageState) {

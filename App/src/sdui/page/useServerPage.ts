@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { ActionDescriptor } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
@@ -14,7 +14,7 @@ import type { ComponentError } from '@/design-system/frame/widget';
 import { showMessageToastNew } from '@/design-system/sheets/messages';
 import { fetchWidgets } from '@/sdui/kit/registries';
 import { forgetPage, keepPage, lastPage } from './lastPages';
-import { pageStateOf, seedPageState, usePageOwned, useSeedOnReturn } from './pageState';
+import { pageStateOf, seedPageState, usePageOwned, useSeedBeforeSeen, useSeedOnReturn } from './pageState';
 import { readPage, type ServerLayout } from './readPage';
 import { startPage } from './reloads';
 
@@ -182,8 +182,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question is another page
   useEffect(() => open(), [document, question, skip]);
 
-  const seedStored = useEffectEvent(() => seedPageState(state));
-  useLayoutEffect(() => seedStored(), []);
+  useSeedBeforeSeen(state);
   useSeedOnReturn(state);
   usePageOwned(state.allStates, layout?.attributes.skipClearState === true);
 

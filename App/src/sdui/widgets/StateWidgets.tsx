@@ -3,7 +3,7 @@ import type { EventDetails } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { logEvent } from '@/core/telemetry/log';
 import { appendEntry, setEntries } from '@/data/store/entries';
-import { type PageState, pageStateOf, seedPageState, usePageOwned } from '@/sdui/page/pageState';
+import { type PageState, pageStateOf, usePageOwned, useSeedBeforeSeen } from '@/sdui/page/pageState';
 
 // Widgets that draw nothing: a layout places them to manage the component state and the events of its page.
 
@@ -23,7 +23,7 @@ export function LoadPageEvent({ eventDetails }: { eventDetails?: EventDetails })
 /** Gives a part of a page component state of its own: seeded when the part appears, removed when it goes. */
 export function SetReduxComponentState(attributes: Partial<PageState>) {
   const [state] = useState(() => pageStateOf([{ type: 'reduxInitialState', attributes: { ...attributes } }]));
-  useEffect(() => seedPageState(state), [state]);
+  useSeedBeforeSeen(state);
   usePageOwned(state.allStates);
   return null;
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { goBack, push } from '@/core/navigation/navigation';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox, signInAs } from '@/testing/sandbox';
@@ -24,9 +24,8 @@ test('a form for another share above the check of an order begins empty, and bot
 
   open('INFY');
   const other = await pageWith('Buy Infosys');
-  // the page empties the fields a moment after it is drawn
-  await vi.waitFor(() => expect(other.getByRole('textbox')).toHaveProperty('value', ''));
-  await other.findByText(/^₹1,\d{3}\.\d\d$/);
+  expect(other.getByRole('textbox')).toHaveProperty('value', '');
+  other.getByText(/^₹1,\d{3}\.\d\d$/);
   act(() => goBack());
   await pageWith(/^Buy for about ₹5,/);
 });
