@@ -4,6 +4,7 @@ import { BEGINNER, INVESTOR, OTP } from '../sandbox/world/accounts';
 import { fundOrdersOf } from '../sandbox/world/fundOrders';
 import { identityOf } from '../sandbox/world/identity';
 import { heldIn } from '../sandbox/world/ledger';
+import { mandatesOf } from '../sandbox/world/mandates';
 import { DAY } from '../sandbox/world/market';
 import { plansOf } from '../sandbox/world/plans';
 import { keep, setOut } from './support';
@@ -123,12 +124,15 @@ test('a withdrawal whose answer is lost happens once, and is shown as pending', 
   await press('See your orders');
   await isAt('ORDERS');
   await page.getByRole('tab', { name: 'History' }).click();
-  await sees('Withdrawal');
+  await sees('₹990.00');
+  await page.getByText('₹990.00').locator('visible=true').first().click();
+  await sees('Exit load');
+  await keep(page, 'fund-withdrawal-order');
   isQuiet();
 });
 
-test('a first SIP asks for nominees, is paid, and then leads to its mandate', async () => {
-  const { page, press, sees, isAt, confirm, atBank, newest, isQuiet } = await begin(
+test('a first SIP asks for nominees, is paid, and then offers autopay', async () => {
+  const { page, server, press, sees, isAt, confirm, atBank, newest, isQuiet } = await begin(
     '/ASSET_MUTUAL_FUND?symbol=NIFTY50',
     BEGINNER,
   );
@@ -152,8 +156,11 @@ test('a first SIP asks for nominees, is paid, and then leads to its mandate', as
   await sees('Your SIP has started');
   await keep(page, 'fund-sip-begun');
   assert.deepEqual([newest().isFromPlan, newest().state], [true, 'DONE']);
-  await isAt('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN');
+  await press('Set up autopay');
   await sees('Never miss a SIP');
+  await press('Back');
+  await sees('Next instalment');
+  assert.deepEqual(mandatesOf(server.world.accounts.ofPhone(BEGINNER.phone)!), []);
   await page.goBack();
   await isAt('ASSET_MUTUAL_FUND');
   isQuiet();

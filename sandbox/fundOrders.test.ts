@@ -1,13 +1,18 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
+import { instalmentsOn } from '@/features/funds/orders/instalments';
 import { funds } from './areas/funds/answers';
+import { fundHistory } from './areas/payments/history';
 import { result } from './areas/payments/result';
+import { otherOrders } from './areas/portfolio/otherOrders';
+import { endsOf } from './areas/support/ends';
 import type { Args } from './server/area';
 import { type Account, INVESTOR } from './world/accounts';
 import { fundOrdersOf } from './world/fundOrders';
 import { heldIn } from './world/ledger';
+import { DAY } from './world/market';
 import { carryOut } from './world/payments';
-import { plansOf } from './world/plans';
+import { nextInstalment, plansOf, SOON } from './world/plans';
 import { World } from './world/world';
 
 const world = new World();
@@ -50,6 +55,21 @@ for (const [amount, words, state, isSold] of withdrawals)
     assert.deepEqual([newest().state, units('FLEXI') < before], [state, isSold]);
   });
 
+test('every page tells the same of a withdrawal of which the fund keeps a part', async () => {
+  const params = { flowType: 'withdraw', asset: 'MUTUAL_FUNDS', scheme: 'FLEXI', amount: 5000 };
+  const sums = /5,000\.00.*Exit load.*50\.00.*To your bank.*4,950\.00/;
+  assert.match(await told(result.pages?.['getLayout success'], { params }), sums);
+  const { id: orderId } = newest();
+  const { getMutualFundsHistoryOrders: orders, fetchMFOrderDetails: order } = otherOrders.operations!;
+  assert.match(await told(order, { params: { orderId } }), sums);
+  assert.match(await told(orders, {}), new RegExp(`^[^}]*"orderId":"${orderId}".*?"Amount","value":"4950"`));
+  assert.match(await told(fundHistory, { params: { quantity: 1 } }), /"price":4950/);
+  assert.match(
+    endsOf(meera).find(({ id }) => id === orderId)!.words,
+    /units sold for ₹5,000.00, ₹4,950.00 after the exit load$/,
+  );
+});
+
 const purchases: [amount: number, answer: RegExp, words: RegExp, isBought: boolean][] = [
   [10_000, /paymentUrl/, /You have invested/, true],
   [10_100, /paymentUrl/, /declined the payment/, false],
@@ -74,6 +94,20 @@ for (const [amount, answer, words, isBought] of purchases)
     assert.match(await page(), words);
     assert.equal(units('GOLD') > before, isBought);
   });
+
+test('a receipt names the instalment that the form has promised', () => {
+  for (const today of ['2024-01-30', '2024-05-20', '2024-12-26'])
+    for (let day = 2; day <= 28; day++) {
+      const now = Date.parse(today);
+      const range = Array.from({ length: SOON + 1 }, (_, i) =>
+        new Date(now + i * DAY).toISOString().slice(0, 10),
+      );
+      const { isPaidNow, first, next } = instalmentsOn(day, range);
+      const due = new Date(nextInstalment({ day }, now)).toISOString().slice(0, 10);
+      const [year, month, date] = due.split('-').map(Number);
+      assert.equal(`${date}/${month}/${year}`, isPaidNow ? next : first, `${day} from ${today}`);
+    }
+});
 
 test('a SIP whose first instalment is still to come costs nothing today', async () => {
   const params = { scheme: 'GOLD', amount: 2000, installment_day: 20, paymentFlow: false };

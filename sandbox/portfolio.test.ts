@@ -122,12 +122,15 @@ test('units of a fund come with the payment and go with the redemption, in holdi
   const units = Number(add(fundHeld('FLEXI')!.total_units, -before.total_units));
   assert.equal(add(fundHeld('FLEXI')!.invested_value, -before.invested_value), '5000');
   assert.equal(stateOf(order.id), 'DONE');
-  assert.deepEqual(fundRows(), [`${today},Banyan Flexi Cap Fund,Bought,${units},5000`]);
+  assert.deepEqual(fundRows(), [`${today},Banyan Flexi Cap Fund,Bought,${units},5000,0`]);
 
   const sale = redeemFund(meera, 'FLEXI');
   assert.equal(fundHeld('FLEXI'), undefined);
   assert.equal(sale.quantity, Number(add(before.total_units, units)));
-  assert.equal(fundRows()[1], `${today},Banyan Flexi Cap Fund,Sold,${sale.quantity},${sale.amount}`);
+  assert.equal(
+    fundRows()[1],
+    `${today},Banyan Flexi Cap Fund,Sold,${sale.quantity},${sale.amount},${roundAmount(sale.amount / 100, 2)}`,
+  );
   assert.throws(() => redeemFund(meera, 'FLEXI', 100), /not have that much/);
 });
 

@@ -1,6 +1,7 @@
-import { cutAmount, divide, multiply, roundAmount } from '@/core/money/decimal';
+import { cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
+import { exitLoadOf } from './exitLoad';
 import { fateOf } from './fates';
 import { type Fund, fundBySymbol, navAt } from './funds';
 import { book, heldIn, ledgerOf, type Trade } from './ledger';
@@ -21,6 +22,10 @@ export interface FundOrder extends Omit<Trade, 'assetClass'> {
 
 /** Whether the result of the order never becomes known. */
 export const isUntold = ({ amount }: FundOrder) => fateOf(amount, FUND.step) === 'isNeverTold';
+
+/** What an order takes from the user's bank account, or brings there, in rupees. */
+export const movedBy = ({ amount, exitLoad = 0 }: Pick<Trade, 'amount' | 'exitLoad'>) =>
+  Number(subtract(amount, exitLoad));
 
 /** An order that is paid, and whose units come tomorrow. */
 const today: FundOrder = {
@@ -112,7 +117,8 @@ export function buyFund(account: Account, purchase: Purchase) {
  * as `fates.ts` says, in steps of a hundred.
  */
 export function redeemFund(account: Account, symbol: string, wanted?: number): FundOrder {
-  const nav = navAt(fundNamed(symbol));
+  const fund = fundNamed(symbol);
+  const nav = navAt(fund);
   const held = heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
   const fate = fateOf(wanted, FUND.step);
   if (fate === 'isRefused') throw new Refusal(400, 'The fund did not accept this order');
@@ -121,7 +127,8 @@ export function redeemFund(account: Account, symbol: string, wanted?: number): F
   if (!(quantity > 0 && whole <= held)) throw new Refusal(400, 'You do not have that much in this fund');
   // units have three decimals, so they rarely match the rupees exactly: the fund makes up the difference
   const amount = quantity === whole && wanted ? wanted : Number(roundAmount(multiply(quantity, nav), 2));
-  const order = { id: orderNumber(), symbol, isSale: true, isFromPlan: false, quantity, amount };
+  const exitLoad = fate === 'fails' ? 0 : exitLoadOf(account, fund, amount);
+  const order = { id: orderNumber(), symbol, isSale: true, isFromPlan: false, quantity, amount, exitLoad };
   if (fate === 'fails' || fate === 'staysPending') {
     const state = fate === 'fails' ? 'FAILED' : 'PENDING';
     const waiting: FundOrder = { ...order, at: Date.now(), state };

@@ -21,6 +21,8 @@ export interface Trade {
   quantity: number;
   /** What it cost or brought without fees: dollars for US stocks, rupees for everything else. */
   amount: number;
+  /** What a fund has kept of the amount, because its units were sold early. */
+  exitLoad?: number;
   at: number;
   /** The trade is an instalment of a monthly plan. */
   isFromPlan: boolean;

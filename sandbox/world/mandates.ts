@@ -7,7 +7,7 @@ import { BANK_TIME, begin } from './payments';
 
 /** The most that a bank pays at a time, in rupees. */
 export const LIMIT = 50_000;
-/** How long the exchange needs for a mandate that comes with an order. */
+/** How long the exchange needs for a mandate. */
 const PREPARATION = 4000;
 
 export type MandateStatus = 'CREATED' | 'SUBMITTED' | 'APPROVED' | 'REJECTED';
@@ -15,9 +15,8 @@ export type MandateStatus = 'CREATED' | 'SUBMITTED' | 'APPROVED' | 'REJECTED';
 /** The permission for the user's bank to pay for their plans. */
 export interface Mandate {
   readonly id: number;
-  readonly at: number;
   /** The page on which the user agrees is that of a payment, but no money moves. */
-  payment?: Payment;
+  readonly payment: Payment;
 }
 
 /** The user's mandates, the newest first. The investor has had one since their plan began. */
@@ -32,11 +31,11 @@ const madeBy = perAccount<Mandate[]>(({ phone }) => {
     amount: LIMIT,
     at,
   } as const;
-  return [{ id: 4101, at, payment: { ...payment, state: 'PAID', endedAt: at } }];
+  return [{ id: 4101, payment: { ...payment, state: 'PAID', endedAt: at } }];
 });
 
 export function statusOf({ payment }: Mandate): MandateStatus {
-  if (!payment || payment.state === 'INITIATED') return 'CREATED';
+  if (payment.state === 'INITIATED') return 'CREATED';
   if (payment.state === 'PENDING') return 'SUBMITTED';
   if (payment.state !== 'PAID') return 'REJECTED';
   return Date.now() < (payment.endedAt ?? 0) + BANK_TIME ? 'SUBMITTED' : 'APPROVED';
@@ -56,7 +55,8 @@ export function mandatesOf(account: Account): readonly Mandate[] {
 export function createMandate(account: Account): Mandate {
   if (identityOf(account).bank?.check !== 'PASS')
     throw new Refusal(400, 'Please add your bank account first');
-  const mandate: Mandate = { id: 4102 + madeBy(account).length, at: Date.now() };
+  const payment = begin(account, { purpose: 'MANDATE', way: 'PAGE', currency: 'inr', amount: LIMIT });
+  const mandate = { id: 4102 + madeBy(account).length, payment };
   madeBy(account).unshift(mandate);
   return mandate;
 }
@@ -66,18 +66,12 @@ export function authorise(account: Account, id: unknown): Payment {
   const mandate = madeBy(account).find((each) => each.id === id);
   if (!mandate) throw new Refusal(404, 'We could not find this mandate');
   if (statusOf(mandate) !== 'CREATED') throw new Refusal(400, 'Your bank has already decided on this');
-  mandate.payment ??= begin(account, {
-    purpose: 'MANDATE',
-    way: 'PAGE',
-    currency: 'inr',
-    amount: LIMIT,
-  });
   return mandate.payment;
 }
 
-/** The mandate that comes with a plan, and how long the exchange is still at it, in milliseconds. */
-export function orderedMandate(account: Account): { mandate: Mandate; wait: number } {
+/** The payment of a mandate that the user has asked for and not decided on, and how long the exchange still prepares it. */
+export function preparedFor(account: Account): { payment: Payment; wait: number } | undefined {
   const [newest] = madeBy(account);
-  const mandate = newest && statusOf(newest) === 'CREATED' ? newest : createMandate(account);
-  return { mandate, wait: Math.max(0, mandate.at + PREPARATION - Date.now()) };
+  if (!newest || statusOf(newest) !== 'CREATED') return undefined;
+  return { payment: newest.payment, wait: Math.max(0, newest.payment.at + PREPARATION - Date.now()) };
 }

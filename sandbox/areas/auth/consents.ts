@@ -3,11 +3,11 @@ import { own } from '@/core/records';
 import type { Account } from '../../world/accounts';
 import { knownBankOf, type SentAccount } from '../../world/bankAccounts';
 import type { Consent } from '../../world/checks';
+import { exitLoadOf } from '../../world/exitLoad';
 import { fundNamed } from '../../world/fundOrders';
 import { quantity } from '../../world/orders';
 import { withdrawalOf } from '../../world/payments';
 import { transferOf } from '../../world/transfers';
-import { exitLoadOf } from '../funds/exitLoad';
 import { ownBank } from '../payments/parts';
 
 // A user who gets an OTP that they have not asked for has to see what it would release.
@@ -56,12 +56,13 @@ export const toInvest = ({ scheme, amount, trade_type }: FundDeal): Consent =>
     `By entering the OTP, you agree to invest in ${fundNamed(scheme).name}.`,
   );
 
-function toRedeem({ scheme = '', amount = 0 }: FundDeal, account: Account): Consent {
-  const load = exitLoadOf(account, scheme)(amount);
+function toRedeem({ scheme, amount = 0 }: FundDeal, account: Account): Consent {
+  const fund = fundNamed(scheme);
+  const load = exitLoadOf(account, fund, amount);
   const received = load ? `After the exit load, ${inFull(amount - load)} goes` : 'The money goes';
   return consent(
     `Withdraw ${inFull(amount)}`,
-    `By entering the OTP, you agree to sell units of ${fundNamed(scheme).name}. ${received} to ${ownBank(account)}.`,
+    `By entering the OTP, you agree to sell units of ${fund.name}. ${received} to ${ownBank(account)}.`,
   );
 }
 

@@ -8,8 +8,6 @@ interface Facts {
   size: number;
   /** What the fund house charges each year, in percent. */
   cost: number;
-  /** Units that are sold within these days cost this percentage. */
-  exitLoad?: { percent: number; days: number };
   /** In percent of the fund. */
   sectors: Readonly<Record<string, number>>;
   companies: Readonly<Record<string, number>>;
@@ -25,12 +23,12 @@ const FACTS: Readonly<Record<string, Facts>> = {
     companies: { 'HDFC Bank': 12.9, 'Reliance Industries': 9.1, 'ICICI Bank': 8.7, Infosys: 5.8, ITC: 4.1, 'Larsen & Toubro': 3.9, TCS: 3.7 },
   },
   FLEXI: {
-    house: 'Banyan Funds', size: 7_250 * CRORE, cost: 0.75, exitLoad: { percent: 1, days: 365 },
+    house: 'Banyan Funds', size: 7_250 * CRORE, cost: 0.75,
     sectors: { Banks: 28.4, IT: 16.9, Automobiles: 9.7, Healthcare: 8.8, Energy: 6.2, Chemicals: 4.9 },
     companies: { 'HDFC Bank': 8.2, Infosys: 6.9, 'Bajaj Holdings': 6.4, 'Coal India': 5.1, 'Maruti Suzuki': 4.6, Cipla: 3.8 },
   },
   GOLD: {
-    house: 'Sunbird Funds', size: 1_900 * CRORE, cost: 0.4, exitLoad: { percent: 1, days: 15 },
+    house: 'Sunbird Funds', size: 1_900 * CRORE, cost: 0.4,
     sectors: {},
     companies: { 'Gold bars': 98.6, Cash: 1.4 },
   },
@@ -45,22 +43,22 @@ const FACTS: Readonly<Record<string, Facts>> = {
     companies: { 'Tata Power': 5.2, Hindalco: 4.9, 'Britannia Industries': 4.4, 'Bank of Baroda': 4.1, "Divi's Laboratories": 3.8, 'TVS Motor': 3.5 },
   },
   LARGECAP: {
-    house: 'Orchid Funds', size: 9_100 * CRORE, cost: 0.8, exitLoad: { percent: 1, days: 365 },
+    house: 'Orchid Funds', size: 9_100 * CRORE, cost: 0.8,
     sectors: { Banks: 31.8, IT: 12.4, 'Oil and gas': 10.9, Automobiles: 8.6, Healthcare: 6.3, Telecom: 5.2 },
     companies: { 'ICICI Bank': 9.4, 'HDFC Bank': 9.1, 'Reliance Industries': 7.7, 'Bharti Airtel': 5.2, 'Larsen & Toubro': 4.6, Infosys: 4.3 },
   },
   MIDCAP: {
-    house: 'Banyan Funds', size: 5_400 * CRORE, cost: 0.85, exitLoad: { percent: 1, days: 365 },
+    house: 'Banyan Funds', size: 5_400 * CRORE, cost: 0.85,
     sectors: { Banks: 21.6, Engineering: 17.3, Healthcare: 12.1, IT: 9.8, Chemicals: 7.7, Hotels: 4.2 },
     companies: { 'Max Healthcare': 4.8, 'Federal Bank': 4.5, 'Indian Hotels': 4.2, Coforge: 3.9, 'Cummins India': 3.6, 'Supreme Industries': 2.9 },
   },
   SMALLCAP: {
-    house: 'Marigold Funds', size: 2_250 * CRORE, cost: 0.95, exitLoad: { percent: 1, days: 365 },
+    house: 'Marigold Funds', size: 2_250 * CRORE, cost: 0.95,
     sectors: { Engineering: 23.9, Chemicals: 13.2, Banks: 12.7, 'Consumer goods': 11.5, Healthcare: 9.4, IT: 6.6 },
     companies: { 'Karur Vysya Bank': 3.1, 'Blue Star': 2.9, 'KEI Industries': 2.8, 'Carborundum Universal': 2.6, 'Navin Fluorine': 2.4, 'Cyient': 2.2 },
   },
   BALANCED: {
-    house: 'Marigold Funds', size: 6_800 * CRORE, cost: 0.7, exitLoad: { percent: 1, days: 365 },
+    house: 'Marigold Funds', size: 6_800 * CRORE, cost: 0.7,
     sectors: { 'Government bonds': 22.4, Banks: 19.7, 'Corporate bonds': 14.1, IT: 9.3, 'Oil and gas': 6.8, Automobiles: 5.5 },
     companies: { 'Government of India': 22.4, 'HDFC Bank': 7.6, 'ICICI Bank': 5.9, 'Reliance Industries': 4.8, Infosys: 4.4, NABARD: 3.7 },
   },
@@ -80,7 +78,7 @@ const FACTS: Readonly<Record<string, Facts>> = {
     companies: { 'Government of India': 97.3, Cash: 2.7 },
   },
   SILVER: {
-    house: 'Sunbird Funds', size: 640 * CRORE, cost: 0.4, exitLoad: { percent: 1, days: 15 },
+    house: 'Sunbird Funds', size: 640 * CRORE, cost: 0.4,
     sectors: {},
     companies: { 'Silver bars': 98.1, Cash: 1.9 },
   },
@@ -96,8 +94,7 @@ export const named = ({ name, category, subCategory }: Fund) => ({
 });
 
 /** What the fund keeps when the user sells early, in words. */
-export function exitLoadInWords(fund: Fund): string {
-  const { exitLoad } = factsOf(fund);
+export function exitLoadInWords({ exitLoad }: Fund): string {
   if (!exitLoad) return 'None';
   return `${exitLoad.percent}% within ${exitLoad.days === 365 ? 'a year' : `${exitLoad.days} days`}`;
 }

@@ -174,7 +174,7 @@ const sheets = (fund: Fund, profile: string): readonly TypedNode[] => {
     sheet(
       'bottomSheetMutualFundExitLoad_main',
       'Exit load',
-      factsOf(fund).exitLoad
+      fund.exitLoad
         ? `A charge if you withdraw early: ${exitLoadInWords(fund).toLowerCase()}.`
         : 'There is no charge when you withdraw.',
       button('Got it', { name: 'updateExitLoadBottomSheet' }),

@@ -11,7 +11,7 @@ import { rupees } from '../../world/market';
 import { carryOut } from '../../world/payments';
 import { plansOf } from '../../world/plans';
 import { asking, bankName, ended, RESULT, small } from './mandateParts';
-import { reasonOf, sipDate } from './orderPages';
+import { dueDate, reasonOf, sipDate } from './orderPages';
 
 export interface WantedPlan extends ActionParams {
   /** The fund's symbol. */
@@ -98,13 +98,15 @@ export const payByMandate: Answer = ({ params = {} }: { params?: WantedPlan }, c
 export function started({ params = {} }: { params?: { order?: string } }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const order = fundOrdersOf(account).find(({ id }) => id === params.order);
-  const plan = order ?? plansOf(account).find(({ id }) => id === params.order);
+  const begun = plansOf(account).find(({ id }) => id === params.order);
+  const plan = order ?? begun;
   const orders = small('You can see it in your orders.');
   if (!plan) return ended(lastPage(undecided('Nothing to see here')), orders);
   const figures = tile(
     line('Fund', fundNamed(plan.symbol).name),
     line('Every month', rupees(plan.amount, 0)),
     line('From', bankName(account)),
+    ...(begun ? [dueDate(order ? 'Next instalment' : 'First instalment', begun)] : []),
   );
   if (!order)
     return ended(

@@ -12,7 +12,7 @@ import {
   LIMIT,
   type MandateStatus,
   mandatesOf,
-  orderedMandate,
+  preparedFor,
   statusOf,
 } from '../../world/mandates';
 import type { Payment } from '../../world/paymentList';
@@ -55,7 +55,7 @@ function current(_: unknown, caller: Caller): PageAnswer {
     ? withFooter(
         page(
           'Autopay',
-          about(line('Since', dateOf(mandate.at))),
+          about(line('Since', dateOf(mandate.payment.at))),
           note('A new autopay replaces this one as soon as your bank approves it.'),
         ),
         button('Set up a new one', setupOf(caller), { variant: 'secondary' }),
@@ -149,11 +149,11 @@ export const mandates: Area = {
       data: addressesOf(authorise(signedIn(caller), mandate_id), caller),
     }),
     getMandateLinkReadyStatus: (_, caller) => {
-      const account = signedIn(caller);
-      if (identityOf(account).bank?.check !== 'PASS') return { failed: true };
-      const { mandate, wait } = orderedMandate(account);
-      if (wait) return { data: { link_ready: false, time_remaining: Math.ceil(wait / 1000) } };
-      return { data: { link_ready: true, ...addressesOf(authorise(account, mandate.id), caller) } };
+      const { payment, wait } = preparedFor(signedIn(caller)) ?? {};
+      if (!payment) return { failed: true };
+      return wait
+        ? { data: { link_ready: false, time_remaining: Math.ceil(wait / 1000) } }
+        : { data: { link_ready: true, ...addressesOf(payment, caller) } };
     },
     // the bank has told already
     updateMandateCallback: () => ({ success: true }),

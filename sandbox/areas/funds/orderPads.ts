@@ -5,6 +5,7 @@ import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { FUND, fundNamed } from '../../world/fundOrders';
 import { heldIn } from '../../world/ledger';
 import { DAY, rupees } from '../../world/market';
+import { SOON } from '../../world/plans';
 import { exitLoadInWords, factsOf } from './fundFacts';
 import { fundLogo } from './fundRows';
 import { redeemable } from './holding';
@@ -91,7 +92,7 @@ const AMOUNT = 'state_mf_trade_textInput_main';
 const registrar = (symbol: string): Form => ({
   mfPaymentRTARoute: true,
   fromMFPortfolioDetails: true,
-  sipInstallmentRange: Array.from({ length: 6 }, (_, i) => dayOf(Date.now() + i * DAY)),
+  sipInstallmentRange: Array.from({ length: SOON + 1 }, (_, i) => dayOf(Date.now() + i * DAY)),
   installmentDateUI: tile(
     row(note('First instalment'), live('state_mf_firstInstallment_text')),
     row(note('Next instalment'), live('state_mf_nextInstallment_text')),

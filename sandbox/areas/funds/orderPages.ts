@@ -3,12 +3,16 @@ import type { ActionParams, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import { finished, line, open, page, payable, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { dateOf } from '../../world/clock';
 import { type FundOrder, fundNamed, fundOrdersOf, isUntold } from '../../world/fundOrders';
+import { isInForce, mandatesOf } from '../../world/mandates';
 import { rupees } from '../../world/market';
-import { plansOf } from '../../world/plans';
+import { nextInstalment, type Plan, plansOf } from '../../world/plans';
+import { setupOf } from './mandateParts';
 
 /** When a SIP is paid. */
 export const sipDate = (day: number) => line('SIP date', `${ordinal(day)} of every month`);
+export const dueDate = (label: string, plan: Pick<Plan, 'day'>) => line(label, dateOf(nextInstalment(plan)));
 const hint = (words: string) => note(words, { textAlign: 'center' });
 
 export const PAYMENT = 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN';
@@ -122,12 +126,12 @@ export const reasonOf = ({ payment }: Pick<FundOrder, 'payment'>) =>
 
 interface Ended {
   apiData?: { order_id?: string };
-  params?: { mfParams?: Wanted };
 }
 
 /** How a purchase has ended, whatever the app has heard from the page of the bank. */
-export function result({ apiData = {}, params = {} }: Ended, caller: Caller): PageAnswer {
-  const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === apiData.order_id);
+export function result({ apiData = {} }: Ended, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const order = fundOrdersOf(account).find(({ id }) => id === apiData.order_id);
   // finished orders are in another tab than open ones
   const tab = order && ['DONE', 'FAILED'].includes(order.state) ? finished : { activeTab: 'open' };
   const toOrders = (look: { variant?: 'secondary' } = {}) =>
@@ -137,7 +141,7 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
   if (!order) return [headed('Your orders'), toOrders()];
   const { symbol, amount, quantity, state, isFromPlan } = order;
   const { name } = fundNamed(symbol);
-  const plan = plansOf(signedIn(caller)).find(({ id }) => id === order.id);
+  const plan = plansOf(account).find(({ id }) => id === order.id);
   const gap = box({ height: 12 });
   if (state === 'FAILED')
     return [
@@ -155,9 +159,8 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
       box({ height: 24 }),
       toOrders(),
     ];
-  const { autoNavigate, navigateToPageName: setup } = params.mfParams ?? {};
   const next =
-    autoNavigate && setup ? [button('Set up autopay', open(setup, { calledFrom: PAYMENT })), gap] : [];
+    plan && !mandatesOf(account).some(isInForce) ? [button('Set up autopay', setupOf(caller)), gap] : [];
   const look = next.length ? ({ variant: 'secondary' } as const) : {};
   return [
     headed(
@@ -170,7 +173,7 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
     tile(
       line('Fund', name),
       line(isFromPlan ? 'Every month' : state === 'DONE' ? 'Paid' : 'Amount', rupees(amount, 0)),
-      ...(plan ? [sipDate(plan.day)] : []),
+      ...(plan ? [sipDate(plan.day), dueDate('Next instalment', plan)] : []),
       ...(quantity ? [line('Units', String(quantity))] : []),
     ),
     box({ height: 24 }),

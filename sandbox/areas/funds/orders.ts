@@ -1,12 +1,12 @@
 import { parseAmount } from '@/core/money/parse';
 import { type Answer, type Area, Refusal, signedIn } from '../../server/area';
+import { exitLoadOf } from '../../world/exitLoad';
 import { fateOf, never } from '../../world/fates';
 import { buyFund, FUND, fundNamed, isUntold } from '../../world/fundOrders';
 import { identityOf } from '../../world/identity';
 import { toInvest } from '../auth/consents';
 import { guarded } from '../auth/guarded';
 import { payAddresses } from '../outsideServices/payment';
-import { exitLoadOf } from './exitLoad';
 import { fundPad } from './orderPads';
 import { loader, PAYMENT, paymentWays, RESULT, result, type Wanted } from './orderPages';
 
@@ -16,7 +16,6 @@ const createOrder: Answer = ({ params = {} }: { params?: Wanted }, caller) => {
   if (identityOf(account).funds.signature !== 'PASS')
     throw new Refusal(400, 'Please open your account for funds first');
   const { scheme = '', amount = 0, trade_type, installment_day: day } = params;
-  const { autoNavigate, navigateToPageName, calledFrom } = params;
   const isPlan = trade_type === 'SIP';
   const { order, payment } = buyFund(account, { symbol: scheme, amount, isFromPlan: isPlan, day });
   if (fateOf(amount, FUND.step) === 'isNeverAnswered') return never();
@@ -34,7 +33,6 @@ const createOrder: Answer = ({ params = {} }: { params?: Wanted }, caller) => {
       symbol: scheme,
       mode: 'BUY',
       apiData: { orderStatus, order_id: order.id },
-      ...(isPlan && key !== 'FAILURE' && { autoNavigate, navigateToPageName, calledFrom }),
     },
   }));
   const shown = { orderId: order.id, paymentUrl: paymentURL, callBackUrl: callbackURL, onFeedbackData };
@@ -71,7 +69,7 @@ export const orders: Area = {
     beginFundPurchase: beginPurchase,
     createMutualFundsTradeOrder: createOrder,
     getExitLoadMF: ({ scheme = '', amount = 0 }: { scheme?: string; amount?: number }, caller) => {
-      const exit_load = exitLoadOf(signedIn(caller), scheme)(amount);
+      const exit_load = exitLoadOf(signedIn(caller), fundNamed(scheme), amount);
       return { data: { exit_load_resp: { exit_load }, tax_calculation: { tax_value: 0 } } };
     },
   },

@@ -5,7 +5,7 @@ import { own } from '@/core/records';
 import { type Answer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { dateOf, timeOf } from '../../world/clock';
-import { type FundOrder, fundNamed, fundOrdersOf } from '../../world/fundOrders';
+import { type FundOrder, fundNamed, fundOrdersOf, movedBy } from '../../world/fundOrders';
 import { DAY } from '../../world/market';
 import { type Payment, paymentsOf } from '../../world/paymentList';
 import { orderNumber } from '../../world/random';
@@ -95,12 +95,13 @@ export function paymentEntry(account: Account, payment: Payment): Entry {
   };
 }
 
-function fundEntry({ id, at, symbol, isSale, amount, state }: FundOrder): Entry {
+function fundEntry(order: FundOrder): Entry {
+  const { id, at, symbol, isSale, state } = order;
   const [variant] = LOOKS[state];
   const status = paymentStates[state];
   const icon = isSale ? 'down_arrow_on_line_positive' : 'up_arrow_on_line_grey';
   const label = `${fundNamed(symbol).name}, ${isSale ? 'sold' : 'bought'}`;
-  return { id, at, label, icon, variant, status, amount, currency: '₹' };
+  return { id, at, label, icon, variant, status, amount: movedBy(order), currency: '₹' };
 }
 
 interface Asked {

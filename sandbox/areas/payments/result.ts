@@ -7,12 +7,12 @@ import { failed, lastPage, line, open, outcome, tile, undecided, withFooter } fr
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { timeOf } from '../../world/clock';
 import { fateOf, never } from '../../world/fates';
-import { FUND, fundNamed, redeemFund } from '../../world/fundOrders';
+import { FUND, fundNamed, movedBy, redeemFund } from '../../world/fundOrders';
 import { rupees } from '../../world/market';
 import { money, type Payment, paymentsOf } from '../../world/paymentList';
 import { begin, leaveToBank } from '../../world/payments';
-import { exitLoadOf } from '../funds/exitLoad';
 import { lockedUnits } from '../funds/holding';
+import { sums } from '../funds/sums';
 
 const done = button('Done', { name: 'goBack' });
 const small = (words: string) => note(words, { textAlign: 'center' });
@@ -78,23 +78,22 @@ const withdrawals: Readonly<Record<string, (wanted: Wanted, caller: Caller) => P
       const isAll = redeem_all && !lockedUnits(account, fundNamed(scheme));
       const wanted = isAll ? undefined : parseAmount(amount);
       const fate = fateOf(wanted, FUND.step);
-      const loadOf = exitLoadOf(account, scheme);
       const order = redeemFund(account, scheme, wanted);
       if (fate === 'isNeverAnswered') return never();
+      if (order.state === 'FAILED')
+        return resultOf(failed('Your withdrawal has failed', small('You still have all your units.')));
       const end =
-        order.state === 'FAILED'
-          ? failed('Your withdrawal has failed', small('You still have all your units.'))
-          : order.state === 'PENDING' || fate === 'isNeverTold'
-            ? undecided('Your withdrawal is being processed', small('You can see it in your orders.'))
-            : outcome(
-                `${rupees(order.amount - loadOf(order.amount))} is on its way`,
-                small(
-                  fate === 'fillsInPart'
-                    ? 'Only a part was withdrawn. You keep the other units.'
-                    : 'It reaches your bank account within two days.',
-                ),
-              );
-      return resultOf(end);
+        order.state === 'PENDING' || fate === 'isNeverTold'
+          ? undecided('Your withdrawal is being processed', small('You can see it in your orders.'))
+          : outcome(
+              `${rupees(movedBy(order))} is on its way`,
+              small(
+                fate === 'fillsInPart'
+                  ? 'Only a part was withdrawn. You keep the other units.'
+                  : 'It reaches your bank account within two days.',
+              ),
+            );
+      return resultOf(end, tile(...sums(order)));
     },
     USST: ({ withdrawAmount }, caller) => {
       const amount = parseAmount(withdrawAmount) ?? 0;

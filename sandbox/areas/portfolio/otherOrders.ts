@@ -3,11 +3,12 @@ import { line, strong, tile } from '../../parts';
 import { type Area, type Caller, Refusal, signedIn } from '../../server/area';
 import { timeOf, timestampOf } from '../../world/clock';
 import { type Deposit, depositsOf, stateOf } from '../../world/fixedDeposits';
-import { type FundOrder, fundNamed, fundOrdersOf } from '../../world/fundOrders';
+import { type FundOrder, fundNamed, fundOrdersOf, movedBy } from '../../world/fundOrders';
 import { depositCard } from '../../world/portfolios';
 import { orderStates, paymentStates } from '../../world/states';
 import { cancelStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { fundLogo } from '../funds/fundRows';
+import { sums } from '../funds/sums';
 import { companyLogo } from '../stocks/logo';
 
 /** The app asks for pages of this size. */
@@ -49,7 +50,7 @@ function stockList({ view, pageNumber, stockTicker }: StocksAsked, caller: Calle
 }
 
 function fundEntry(order: FundOrder, { origin }: Caller) {
-  const { id, symbol, isSale, isFromPlan, quantity, amount, at, state } = order;
+  const { id, symbol, isSale, isFromPlan, quantity, at, state } = order;
   const fund = fundNamed(symbol);
   return {
     orderId: id,
@@ -61,7 +62,7 @@ function fundEntry(order: FundOrder, { origin }: Caller) {
       { label: isSale ? 'Withdrawal' : isFromPlan ? 'SIP' : 'Purchase' },
     ],
     orderDetails: [
-      { label: 'Amount', value: String(amount), isCurrencyText: true },
+      { label: 'Amount', value: String(movedBy(order)), isCurrencyText: true },
       { label: 'Category', value: fund.category },
       { label: 'Sub-category', value: fund.subCategory },
       ...(quantity ? [{ label: 'Units', value: String(quantity) }] : []),
@@ -85,12 +86,12 @@ function fundOrder({ params = {} }: { params?: { orderId?: string } }, caller: C
   const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === params.orderId);
   if (!order) throw new Refusal(404, 'We could not find this order');
   const { cardTitle, chips, orderDetails } = fundEntry(order, caller);
+  const [, ...others] = orderDetails;
   const components = [
     strong(cardTitle, { variant: 'header4', mb: 'sm' }),
     tile(
-      ...orderDetails.map(({ label, value, isCurrencyText }) =>
-        line(label, isCurrencyText ? formatCurrency(value) : value),
-      ),
+      ...sums(order),
+      ...others.map(({ label, value }) => line(label, value)),
       line('What', chips[1]!.label),
       line('When', timeOf(order.at)),
       line('Order number', order.id),

@@ -120,8 +120,8 @@ export function fundReport(query: Query, caller: Caller): Content {
     .filter(({ assetClass }) => assetClass === 'MUTUAL_FUNDS')
     .map((trade) => ({ ...trade, day: indianDay(trade.at) }))
     .filter((trade) => trade.day >= from && trade.day <= to)
-    .map(({ day, symbol, isSale, quantity, amount }) =>
-      [day, fundBySymbol.get(symbol)?.name, isSale ? 'Sold' : 'Bought', quantity, amount].join(','),
+    .map(({ day, symbol, isSale, quantity, amount, exitLoad = 0 }) =>
+      [day, fundBySymbol.get(symbol)?.name, isSale ? 'Sold' : 'Bought', quantity, amount, exitLoad].join(','),
     );
-  return new Content('text/csv', ['Date,Fund,Order,Units,Rupees', ...rows, ''].join('\r\n'));
+  return new Content('text/csv', ['Date,Fund,Order,Units,Rupees,Exit load', ...rows, ''].join('\r\n'));
 }

@@ -1,7 +1,7 @@
 import { own } from '@/core/records';
 import { type Account, perAccount } from '../../world/accounts';
 import { depositsOf, stateOf } from '../../world/fixedDeposits';
-import { fundNamed, fundOrdersOf } from '../../world/fundOrders';
+import { fundNamed, fundOrdersOf, movedBy } from '../../world/fundOrders';
 import { identityOf, mayTrade } from '../../world/identity';
 import { mandatesOf, statusOf } from '../../world/mandates';
 import { rupees } from '../../world/market';
@@ -68,13 +68,15 @@ const funds = (account: Account): readonly End[] =>
   fundOrdersOf(account)
     .filter(({ state }) => state === 'DONE' || state === 'FAILED')
     .map((order) => {
-      const { id, at, symbol, isSale, quantity, amount, state, payment } = order;
+      const { id, at, symbol, isSale, quantity, amount, exitLoad, state, payment } = order;
+      const result = traded(`${quantity} units`, isSale, rupees(amount));
+      const received = exitLoad ? `, ${rupees(movedBy(order))} after the exit load` : '';
       const failure = isSale ? WORDS.FAILED : reasonOf(order);
       return {
         id,
         at: payment?.endedAt ?? at,
         title: fundNamed(symbol).name,
-        words: state === 'DONE' ? traded(`${quantity} units`, isSale, rupees(amount)) : failure,
+        words: state === 'DONE' ? result + received : failure,
         page: ordersFor('MUTUAL_FUNDS'),
       };
     });

@@ -1,15 +1,13 @@
 import { type LayoutNode, withAttributes } from '@/core/layout';
-import { leaveFlow } from '@/core/navigation/flow';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
-import { BackGuard } from '@/design-system/screens/BackGuard';
 import { usePageOwned } from '@/sdui/page/pageState';
 import type { Patches } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { accountFor, type SetupParams, setupButton } from './setup';
 import { SHEET, useBankPage } from './useBankPage';
-import { FLOW, useVisit } from './useVisit';
+import { useVisit } from './useVisit';
 
 interface CountdownParams extends SetupParams {
   /** Seconds that a new mandate needs. */
@@ -28,7 +26,6 @@ const body = {
   stickyFooterIndex: 1,
   shimmerType: 'portfolio_transaction_history',
 } as const;
-const leave = () => leaveFlow(FLOW);
 
 const onlyFirst = (node: LayoutNode, change = (child: LayoutNode) => child): LayoutNode => ({
   ...node,
@@ -62,10 +59,5 @@ export function CountdownSetup({ route: { params = {} } }: ScreenProps<'MUTUAL_F
     setupAutopayBottomsheetCancelBtn: (button) =>
       withAttributes(button, { actions: { onClick: { name: close } } }),
   };
-  return (
-    <>
-      <BackGuard onBackHandler={leave} isForPage />
-      <PageView page={page} patches={patches} body={body} />
-    </>
-  );
+  return <PageView page={page} patches={patches} body={body} />;
 }

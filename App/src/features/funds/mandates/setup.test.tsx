@@ -9,7 +9,8 @@ import { openNames } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
 import { press } from '@/testing/user';
 import { pageTells } from '@/testing/webPage';
-import { loadMandates } from './mandates';
+import { loadMandates, mandates } from './mandates';
+import { createMandate } from './setup';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -65,14 +66,23 @@ test('a mandate is created once, however often its authorisation fails; then it 
   await screen.findByText(/^Your last order was sent/);
 });
 
-test('with an order the exchange makes the mandate, and the bank opens as soon as it is ready', async () => {
-  act(() =>
-    navigate('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN', { calledFrom: 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN' }),
-  );
+test('for an order, the page only asks for the mandate, and opens the bank as soon as it is ready', async () => {
+  const open = () =>
+    act(() =>
+      navigate('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN', { calledFrom: 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN' }),
+    );
+  open();
+  await screen.findByText('Unable to process your autopay mandate. Please try again later.');
+  expect(currentRoute()?.name).toBe('WALLET');
+  await act(loadMandates);
+  expect(mandates()).toMatchObject([{ mandate_id: 0 }]);
+
+  await act(() => createMandate({ params: {}, button: undefined }));
+  open();
   await press('Set up autopay');
   await screen.findByText('Checking with your bank');
   await isAtBank();
-  expect(await sent('createMandate')).toBe(0);
+  expect(await sent('createMandate')).toBe(1);
 });
 
 test('who turns to another page meanwhile is taken to the bank only when they come back', async () => {
