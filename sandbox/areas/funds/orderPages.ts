@@ -29,7 +29,6 @@ export interface Wanted extends ActionParams {
   /** False if the first instalment of a plan is not due yet. */
   paymentFlow?: boolean;
   navigateToPageName?: string;
-  calledFrom?: string;
   version?: string;
 }
 
