@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { endsOf } from './areas/support/ends';
+import { start } from './server/main';
 import { type Account, BEGINNER } from './world/accounts';
+import { learn } from './world/checkEnds';
 import { orderDeposit } from './world/fixedDeposits';
 import { buyFund } from './world/fundOrders';
 import { identityOf } from './world/identity';
@@ -10,6 +13,7 @@ import { coinBySymbol } from './world/market';
 import { cancel, MOMENT, place, quote, settle } from './world/orders';
 import { begin, carryOut, end } from './world/payments';
 import { cancelStockOrder, placeStockOrder } from './world/stockOrders';
+import { makeToken } from './world/tokens';
 import { receive } from './world/wallet';
 
 const buyCoin = (account: Account, amount: number, price?: number) => {
@@ -92,9 +96,8 @@ const ENDS: [name: string, act: (account: Account) => unknown, told: RegExp, pag
   [
     'a check of the identity',
     (a) => {
-      identityOf(a).express = 'PROCESSING';
-      endsOf(a);
-      identityOf(a).express = 'PASS';
+      learn(a, { express: 'PROCESSING' });
+      learn(a, { express: 'PASS' });
     },
     /^Your identity is verified: You can trade now$/,
     'DIGIO_KYC_STATUS',
@@ -107,16 +110,34 @@ const ENDS: [name: string, act: (account: Account) => unknown, told: RegExp, pag
   ],
 ];
 for (const [name, act, told, page] of ENDS)
-  test(`the user gets one message about ${name}`, () => {
+  test(`the user gets one message about ${name}, with the time at which that ended`, (t) => {
+    t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
     const account = { ...BEGINNER };
     identityOf(account).usStocks = 'PASS';
     receive(account, 'usd', 100);
     const before = endsOf(account).map(({ id }) => id);
     act(account);
+    const ended = Date.now();
+    t.mock.timers.tick(3_600_000);
     const news = () => endsOf(account).filter(({ id }) => !before.includes(id));
     const [message, ...others] = news();
     assert.deepEqual(others, []);
     assert.match(`${message?.title}: ${message?.words}`, told);
-    assert.equal(message?.page.split('&')[0], page);
+    assert.deepEqual([message?.page.split('&')[0], message?.at], [page, ended]);
     assert.deepEqual(news(), [message]);
   });
+
+test('an order ends in time, also while its user is away', async () => {
+  const sandbox = await start(0);
+  try {
+    const account = sandbox.world.accounts.ofPhone(BEGINNER.phone)!;
+    const headers = { 'X-Auth-Key': makeToken('ACCESS', account.documentId, 60) };
+    await fetch(`http://127.0.0.1:${sandbox.port}/api/v1/kyc/is_digio_allowed`, { headers });
+    const terms = { coin: coinBySymbol.get('btc')!, isSale: false, type: 'INSTANT', amount: 500 } as const;
+    const order = place(account, quote(account, terms).id);
+    while (order.isOpen) await sleep(50);
+    assert.equal(order.state, 'SUCCESS');
+  } finally {
+    await sandbox.close();
+  }
+});

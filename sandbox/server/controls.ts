@@ -1,6 +1,7 @@
 import { RETURNING } from '../world/accounts';
+import { learn } from '../world/checkEnds';
 import type { Fault } from '../world/faults';
-import { type Identity, identityOf } from '../world/identity';
+import type { Identity } from '../world/identity';
 import { receiveTransfer } from '../world/payments';
 import type { Currency } from '../world/wallet';
 import type { World } from '../world/world';
@@ -61,7 +62,7 @@ export const controls: Record<string, Answer> = {
   'PUT /sandbox/identity': ({ phone, ...known }: Partial<Identity> & { phone?: string }, { world }) => {
     const account = world.accounts.find((each) => each.phone === phone);
     if (!account) throw new Refusal(400, 'an identity needs the phone of a user');
-    Object.assign(identityOf(account), known);
+    learn(account, known);
     return { success: true };
   },
   'POST /sandbox/reset': ({ accessSeconds }: { accessSeconds?: number }, { world }) => {

@@ -2,9 +2,11 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { isRecord } from '@/core/records';
 import { picture } from '../pictures/picture';
+import type { Account } from '../world/accounts';
 import { settle } from '../world/orders';
 import { settlePayments } from '../world/payments';
 import { settleStakes } from '../world/stakes';
+import { settleStocks } from '../world/stockOrders';
 import { readToken } from '../world/tokens';
 import { World } from '../world/world';
 import { type Args, type Caller, Content, Refusal } from './area';
@@ -44,13 +46,20 @@ function readAddress(address = '/') {
   }
 }
 
+/** Lets everything end that is due. */
+function bringUpToDate(account: Account): void {
+  settle(account);
+  settleStakes(account);
+  settleStocks(account);
+  settlePayments(account);
+}
+
 function callerOf({ headers }: IncomingMessage, world: World): Caller {
   const id = readToken('ACCESS', String(headers['x-auth-key'] ?? ''));
   const account = world.accounts.find((each) => each.documentId === id);
   if (account) {
-    settle(account);
-    settleStakes(account);
-    settlePayments(account);
+    world.visitors.add(account);
+    bringUpToDate(account);
   }
   return {
     world,
@@ -121,12 +130,15 @@ export async function start(port: number, webRoot?: string) {
     server.once('error', fail);
     server.listen(port, '127.0.0.1', done);
   });
+  // orders and payments end in time, also while their user is away
+  const clock = setInterval(() => world.visitors.forEach(bringUpToDate), 1000);
   return {
     port: (server.address() as AddressInfo).port,
     world,
     faults: world.faults,
     requests: world.requests,
     close: async () => {
+      clearInterval(clock);
       world.disconnect();
       server.closeAllConnections();
       await new Promise((done) => server.close(done));

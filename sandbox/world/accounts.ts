@@ -17,6 +17,8 @@ export interface Account {
   hasFunds: boolean;
   otpTries: number;
   pinTries: number;
+  /** When the user signed up, or came into the sandbox, in milliseconds. */
+  joinedAt: number;
 }
 
 export const OTP = '123456';
@@ -40,6 +42,7 @@ function signUp(phone: string): Account {
     hasFunds: true,
     otpTries: TRIES,
     pinTries: TRIES,
+    joinedAt: Date.now(),
   };
 }
 
@@ -72,6 +75,7 @@ export const REFUSED = known('9876543215', 'Farah', 'Khan', true);
 export class Accounts {
   readonly #all: Account[] = [RETURNING, NOT_READY, INVESTOR, BEGINNER, LAPSED, REFUSED].map((user) => ({
     ...user,
+    joinedAt: Date.now(),
   }));
 
   find(test: (account: Account) => boolean): Account | undefined {

@@ -1,5 +1,6 @@
 import { own } from '@/core/records';
 import type { Account } from './accounts';
+import { learn } from './checkEnds';
 import { type BankAccount, identityOf } from './identity';
 
 const banks = { HDFC: 'HDFC Bank', ICIC: 'ICICI Bank', SBIN: 'State Bank of India', UTIB: 'Axis Bank' };
@@ -20,7 +21,6 @@ export interface SentAccount {
 
 /** Checks a bank account. A good one replaces the one before; a refused one does not. */
 export function addBankAccount(account: Account, sent: SentAccount): void {
-  const identity = identityOf(account);
   const { bank_account_number: accountNumber = '', ifsc_code: ifscCode = '', account_type } = sent;
   const added: BankAccount = {
     accountNumber,
@@ -29,7 +29,7 @@ export function addBankAccount(account: Account, sent: SentAccount): void {
     bankName: bankOf(ifscCode),
     check: 'PASS',
   };
-  if (isTheirs(accountNumber)) identity.bank = added;
-  else if (identity.bank?.check !== 'PASS')
-    identity.bank = { ...added, check: 'FAIL', flaw: 'The account is not in your name' };
+  if (isTheirs(accountNumber)) learn(account, { bank: added });
+  else if (identityOf(account).bank?.check !== 'PASS')
+    learn(account, { bank: { ...added, check: 'FAIL', flaw: 'The account is not in your name' } });
 }

@@ -25,7 +25,7 @@ interface FundAccount {
   isBlocked: boolean;
 }
 
-/** What is known of who a user is, step by step. */
+/** What is known of who a user is, step by step. Services write their results by `learn`, which keeps the time. */
 export class Identity {
   /** By Aadhaar, or by pictures of documents. Empty until the user has chosen. */
   flow: '' | 'Express' | 'Manual' = '';

@@ -52,6 +52,20 @@ export function mandatesOf(account: Account): readonly Mandate[] {
   return [...left.filter(isInForce), ...left.filter((mandate) => !isInForce(mandate))];
 }
 
+/**
+ * The user's mandates that a bank has approved or refused. A refusal is left out while an older mandate is in force,
+ * because nothing changes then.
+ */
+export const decidedMandates = (account: Account): readonly Mandate[] =>
+  madeBy(account).filter((mandate, i, all) => {
+    const isOn = all.slice(i).some((each) => statusOf(each) === 'APPROVED');
+    return statusOf(mandate) === (isOn ? 'APPROVED' : 'REJECTED');
+  });
+
+/** When the bank has decided. */
+export const decidedAt = (mandate: Mandate): number =>
+  (mandate.payment.endedAt ?? mandate.payment.at) + (statusOf(mandate) === 'APPROVED' ? BANK_TIME : 0);
+
 export function createMandate(account: Account): Mandate {
   if (identityOf(account).bank?.check !== 'PASS')
     throw new Refusal(400, 'Please add your bank account first');

@@ -1,4 +1,5 @@
 import { type Account, perAccount } from './accounts';
+import { learn } from './checkEnds';
 import { identityOf, type Progress } from './identity';
 
 export type Fields = Readonly<Record<string, unknown>>;
@@ -45,11 +46,8 @@ const REVIEW = 10_000;
 /** Submits the answers. The broker decides after a moment. */
 export function handIn(account: Account, more: Fields) {
   const answers = answersOf(account);
-  const identity = identityOf(account);
   answers.known = { ...answers.known, ...more };
-  identity.usStocks = 'PROCESSING';
+  learn(account, { usStocks: 'PROCESSING' });
   const decision: Progress = Object.values(more).includes(REFUSED) ? 'FAIL' : 'PASS';
-  setTimeout(() => {
-    identity.usStocks = decision;
-  }, REVIEW).unref();
+  setTimeout(() => learn(account, { usStocks: decision }), REVIEW).unref();
 }

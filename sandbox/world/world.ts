@@ -1,4 +1,4 @@
-import { Accounts } from './accounts';
+import { type Account, Accounts } from './accounts';
 import { Faults } from './faults';
 import { forgetChanges } from './market';
 
@@ -16,6 +16,8 @@ const QUOTE_SECONDS = 30;
 /** What one running sandbox remembers. */
 export class World {
   accounts = new Accounts();
+  /** The users who have sent a request. */
+  readonly visitors = new Set<Account>();
   /** Cloud documents that a test has put in place of the areas' own, by "collection/id". */
   readonly documents = new Map<string, unknown>();
   /** Remote parameters that a test has set, by name. */
@@ -53,6 +55,7 @@ export class World {
     this.quoteSeconds = QUOTE_SECONDS;
     this.turned = undefined;
     this.accounts = new Accounts();
+    this.visitors.clear();
     this.documents.clear();
     this.parameters.clear();
     this.faults.clear();

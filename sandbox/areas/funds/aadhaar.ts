@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { button, note } from '@/core/nodes';
 import { open, page, section } from '../../parts';
 import { type Area, signedIn } from '../../server/area';
+import { learn } from '../../world/checkEnds';
 import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
 import { askForAadhaar } from '../kyc/aadhaar';
@@ -32,10 +33,10 @@ export const aadhaar: Area = {
       return { callback: { functionName: 'goToPage', callbackParams: { page: 'MF_DIGIO', params } } };
     },
     getSignatureTokenForKyc: (_, caller) => {
-      const { funds } = identityOf(signedIn(caller));
+      const account = signedIn(caller);
       const KID = sendOut((end: TaskEnd) => {
         // a user who has not signed may try again
-        if (end === 'done') funds.signature = 'PASS';
+        if (end === 'done') learn(account, { funds: { ...identityOf(account).funds, signature: 'PASS' } });
       }, 'signature');
       return { workflow_data: { KID, token: randomUUID() } };
     },

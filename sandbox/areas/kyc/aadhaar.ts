@@ -1,17 +1,19 @@
 import { randomUUID } from 'node:crypto';
 import { type Area, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
+import { learn } from '../../world/checkEnds';
 import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
 import type { AadhaarEnd } from '../outsideServices/identity';
 
 /** Sends the user to the page outside on which they share the Aadhaar. */
 export function askForAadhaar(account: Account): string {
-  const identity = identityOf(account);
   return sendOut((end: AadhaarEnd) => {
     if (end === 'cancelled') return;
-    identity.express = end === 'shared' ? 'PASS' : 'FAIL';
-    identity.hasPanMismatch = end === 'isAnother';
+    learn(account, {
+      express: end === 'shared' ? 'PASS' : 'FAIL',
+      hasPanMismatch: end === 'isAnother',
+    });
   });
 }
 

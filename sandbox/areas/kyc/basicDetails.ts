@@ -2,6 +2,7 @@ import type { ActionRequest } from '@/core/layout';
 import { box, button, fed, node, note } from '@/core/nodes';
 import { initialState, page, withFooter } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { learn } from '../../world/checkEnds';
 import { type Identity, identityOf } from '../../world/identity';
 import { emailPart } from './email';
 
@@ -129,12 +130,11 @@ const save: Answer = ({ params = {} }: { params?: Details }, caller) => {
       callback: { functionName: 'updateComponentState', callbackParams: { identifiers } },
     };
   }
-  const identity = identityOf(account);
   Object.assign(account, { fullName: name, firstName: name.split(' ')[0] });
-  Object.assign(identity, { panNumber: pan, birthday: born, basic: 'PASS' });
+  learn(account, { panNumber: pan, birthday: born, basic: 'PASS' });
   return {
     success: true,
-    callback: { functionName: 'popAndGoToPage', callbackParams: { page: NEXT[identity.flow] } },
+    callback: { functionName: 'popAndGoToPage', callbackParams: { page: NEXT[identityOf(account).flow] } },
   };
 };
 

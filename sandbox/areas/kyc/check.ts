@@ -1,4 +1,6 @@
 import { type Answer, type Area, Refusal, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { learn } from '../../world/checkEnds';
 import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
 import type { PictureEnd } from '../outsideServices/identity';
@@ -13,12 +15,16 @@ const stepOf = ({ check_type }: Wanted) => {
   throw new Refusal(400, 'This document is not accepted');
 };
 
+function endReview(account: Account, step: ReturnType<typeof stepOf>): void {
+  if (identityOf(account)[step] === 'PROCESSING') learn(account, { [step]: 'PASS' });
+}
+
 /** Looks at the picture that the user has taken. */
 const look: Answer = (wanted: Wanted, caller) => {
-  const identity = identityOf(signedIn(caller));
+  const account = signedIn(caller);
   const step = stepOf(wanted);
-  if (identity[step] === 'PROCESSING') identity[step] = 'PASS';
-  return identity[step] === 'PASS'
+  endReview(account, step);
+  return identityOf(account)[step] === 'PASS'
     ? { success: true }
     : { success: false, msg: 'We could not read this photo. Please take it again.' };
 };
@@ -27,15 +33,13 @@ const look: Answer = (wanted: Wanted, caller) => {
 export const check: Area = {
   rest: {
     'POST /api/v1/kyc/generate_sdk_token': (wanted: Wanted, caller) => {
-      const identity = identityOf(signedIn(caller));
+      const account = signedIn(caller);
       const step = stepOf(wanted);
       const id = sendOut((end: PictureEnd) => {
         if (end === 'left') return;
-        identity[step] = end === 'taken' ? 'PROCESSING' : 'FAIL';
+        learn(account, { [step]: end === 'taken' ? 'PROCESSING' : 'FAIL' });
         // the check goes on even if the app cannot ask for it
-        setTimeout(() => {
-          if (identity[step] === 'PROCESSING') identity[step] = 'PASS';
-        }, REVIEW).unref();
+        setTimeout(endReview, REVIEW, account, step).unref();
       });
       return {
         success: true,

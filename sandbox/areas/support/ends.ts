@@ -1,9 +1,10 @@
 import { own } from '@/core/records';
-import { type Account, perAccount } from '../../world/accounts';
+import type { Account } from '../../world/accounts';
+import { checkEndsOf } from '../../world/checkEnds';
 import { depositsOf, stateOf } from '../../world/fixedDeposits';
 import { fundNamed, fundOrdersOf, movedBy } from '../../world/fundOrders';
-import { identityOf, mayTrade } from '../../world/identity';
-import { mandatesOf, statusOf } from '../../world/mandates';
+import { mayTrade } from '../../world/identity';
+import { decidedAt, decidedMandates, statusOf } from '../../world/mandates';
 import { rupees } from '../../world/market';
 import { ordersOf, settle, WORDS } from '../../world/orders';
 import { paperOf } from '../../world/papers';
@@ -112,7 +113,7 @@ const next = (account: Account) => (mayTrade(account) ? 'You can trade now' : st
 
 type Result = readonly [title: string, words: string | ((account: Account) => string), page: string];
 
-/** What the user is told of a check, by its name and state. */
+/** What the user is told of a check, by its name and result. */
 const RESULTS: Readonly<Record<string, Result>> = {
   'identity PASS': ['Your identity is verified', next, 'DIGIO_KYC_STATUS'],
   'identity FAIL': ['We could not verify your identity', 'You can try again', 'DIGIO_KYC_STATUS'],
@@ -133,44 +134,24 @@ const RESULTS: Readonly<Record<string, Result>> = {
     'You can invest in mutual funds now',
     'ASSETHOME&asset=MF',
   ],
-  'autopay APPROVED': [...AUTOPAY.APPROVED, 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN'],
-  'autopay REJECTED': [...AUTOPAY.REJECTED, 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN'],
 };
 
-function statesOf(account: Account): Readonly<Record<string, string | undefined>> {
-  const { check, bank, usStocks, funds } = identityOf(account);
-  const [mandate] = mandatesOf(account);
-  return {
-    identity: check,
-    bank: bank?.check,
-    usStocks,
-    funds: funds.isBlocked ? undefined : funds.signature,
-    autopay: mandate && statusOf(mandate),
-  };
-}
+const checks = (account: Account): readonly End[] =>
+  checkEndsOf(account).flatMap(({ check, result, at }) => {
+    const told = own(RESULTS, `${check} ${result}`);
+    if (!told) return [];
+    const [title, words, page] = told;
+    const said = typeof words === 'string' ? words : words(account);
+    return [{ id: `${check}-${at}`, at, title, words: said, page }];
+  });
 
-const notedOf = perAccount((account) => ({ states: { ...statesOf(account) }, ends: [] as End[] }));
-
-/** Checks keep no time of their own, so each change is noted when the user looks for messages next. */
-function checks(account: Account): readonly End[] {
-  const { states, ends } = notedOf(account);
-  for (const [name, state] of Object.entries(statesOf(account))) {
-    const result = states[name] === state ? undefined : own(RESULTS, `${name} ${state}`);
-    states[name] = state;
-    if (!result) continue;
-    const [title, words, page] = result;
-    const at = Date.now();
-    ends.push({
-      id: `${name}-${at}`,
-      at,
-      title,
-      words: typeof words === 'string' ? words : words(account),
-      page,
-    });
-  }
-  return ends;
-}
+const autopay = (account: Account): readonly End[] =>
+  decidedMandates(account).map((mandate) => {
+    const [title, words] = AUTOPAY[statusOf(mandate)];
+    const page = 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN';
+    return { id: `autopay-${mandate.id}`, at: decidedAt(mandate), title, words, page };
+  });
 
 /** All that has ended for a user, in no order. */
 export const endsOf = (account: Account): readonly End[] =>
-  [coins, stocks, funds, deposits, payments, checks].flatMap((found) => found(account));
+  [coins, stocks, funds, deposits, payments, checks, autopay].flatMap((found) => found(account));

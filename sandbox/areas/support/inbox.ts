@@ -18,13 +18,13 @@ const DAY = 24 * HOUR;
 const AHEAD = 5.5 * HOUR;
 
 /**
- * A time today, at most so many seconds ago. In the first hours of a day the times move closer together, so that the
- * messages keep their order.
+ * A time on the day on which the user came, at most so many seconds earlier. In the first hours of a day the times move
+ * closer together, so that the messages keep their order.
  */
-function today(ago: number) {
-  const now = Math.floor(Date.now() / 1000);
-  const sinceMidnight = (now + AHEAD) % DAY;
-  return now - Math.floor(ago * Math.min(1, sinceMidnight / (4 * HOUR)));
+function before({ joinedAt }: Account, seconds: number) {
+  const joined = Math.floor(joinedAt / 1000);
+  const sinceMidnight = (joined + AHEAD) % DAY;
+  return joined - Math.floor(seconds * Math.min(1, sinceMidnight / (4 * HOUR)));
 }
 
 const toPage = (query: string) => `ovd://?navigation=${query}`;
@@ -70,10 +70,9 @@ const ownNews = (account: Account): readonly Message[] =>
       isRead: at < opened,
     }));
 
-const changeOf = (coin: Coin) => priceOf(coin).change_day;
-
-/** The news about the large coin that has moved most. */
-function newsOfPrice(): Words {
+/** The news about the large coin that had moved most by then. */
+function newsOfPrice(at: number): Words {
+  const changeOf = (coin: Coin) => priceOf(coin, 1000 * at).change_day;
   const coin = coins
     .slice(0, 30)
     .filter(({ isSuspended }) => !isSuspended)
@@ -92,34 +91,34 @@ function newsOfPrice(): Words {
 }
 
 /** For users who have coins. */
-const forInvestors = (origin: string): readonly Message[] => [
-  message('price', today(5 * MINUTE), newsOfPrice()),
-  message('reports', today(3 * HOUR), {
+const forInvestors = (account: Account, origin: string): readonly Message[] => [
+  message('price', before(account, 5 * MINUTE), newsOfPrice(before(account, 5 * MINUTE))),
+  message('reports', before(account, 3 * HOUR), {
     title: 'Your reports are ready',
     words: 'Everything you need for your tax return.',
     leadsTo: toPage('REPORTS'),
   }),
-  message('learn', today(0) - DAY, {
+  message('learn', before(account, 0) - DAY, {
     title: 'What is a blockchain?',
     words: 'An introduction for beginners, in three minutes.',
     leadsTo: toPage(`NEW_ARTICLEWV&articleUrl=${origin}/articles/blockchain`),
   }),
 ];
 /** What somebody finds who has not invested yet. */
-const welcome = (): readonly Message[] => [
-  message('welcome', today(0), {
+const welcome = (account: Account): readonly Message[] => [
+  message('welcome', before(account, 0), {
     title: 'Welcome to Orvanta',
     words: 'New to investing? Find answers to common questions in Help.',
     leadsTo: toPage('SUPPORT'),
   }),
 ];
 /** For users with an account for funds. */
-const aboutFunds = (): readonly Message[] => [
-  message('holiday', today(2 * HOUR), {
+const aboutFunds = (account: Account): readonly Message[] => [
+  message('holiday', before(account, 2 * HOUR), {
     title: 'Monday is a market holiday',
     words: 'Mutual fund orders placed on Monday are processed on Tuesday.',
   }),
-  message('first', today(0) - 4 * DAY, {
+  message('first', before(account, 0) - 4 * DAY, {
     title: 'Questions about mutual funds?',
     words: 'Find the answers in Help.',
     leadsTo: toPage('SUPPORT'),
@@ -142,8 +141,10 @@ interface Inbox {
 const inboxes = perAccount((): Inbox => ({ read: new Set() }));
 
 const lettersTo = (account: Account, origin: string) => ({
-  'local-crypto': Object.keys(walletOf(account).coins).length ? forInvestors(origin) : welcome(),
-  'local-funds': hasFundAccount(account) ? aboutFunds() : [],
+  'local-crypto': Object.keys(walletOf(account).coins).length
+    ? forInvestors(account, origin)
+    : welcome(account),
+  'local-funds': hasFundAccount(account) ? aboutFunds(account) : [],
 });
 
 const readerOf = (identity = '', { accounts }: World) =>
