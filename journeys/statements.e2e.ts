@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
+import { dateOf } from '../sandbox/world/clock';
 import { stockOrdersOf } from '../sandbox/world/stockOrders';
 import { pastQuarters } from '../sandbox/world/taxYears';
 import { keep, setOut } from './support';
@@ -47,8 +48,13 @@ test('statements are sent, the tax certificate opens, and reports on US stocks a
   await press('Back');
 
   await page.getByText('For your tax return').click();
+  await sees('Whole year, so far');
+  await keep(page, 'reports-profit');
+  await press('Select Quarter: Whole year, so far');
+  await keep(page, 'reports-profit-quarters');
+  await page.getByRole('radio', { name: /^(January|April|July|October) to \w+, so far$/ }).click();
   await press('Send statement');
-  await sees(`Your profits and losses are on their way to ${INVESTOR.email}`);
+  await sees(`Your profits and losses up to ${dateOf(Date.now())} are on their way to ${INVESTOR.email}`);
   await press('Back');
 
   await press('US Stocks');

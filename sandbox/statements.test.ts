@@ -3,9 +3,11 @@ import { test } from 'node:test';
 import { certificate } from './areas/portfolio/reportFiles';
 import { INVESTOR } from './world/accounts';
 import { sellBoosted } from './world/boosted';
-import { DAY, rupees } from './world/market';
-import { coinOrdersOf } from './world/orders';
-import { pastQuarters } from './world/taxYears';
+import { coinBySymbol, DAY, rupees } from './world/market';
+import { coinOrdersOf, MOMENT, place, quote, settle } from './world/orders';
+import { salesIn } from './world/sales';
+import { begunPeriods, pastQuarters, WHOLE } from './world/taxYears';
+import { walletOf } from './world/wallet';
 import { World } from './world/world';
 
 test('a quarter has its report as soon as it is over in India', () => {
@@ -18,6 +20,33 @@ test('a quarter has its report as soon as it is over in India', () => {
     const quarters = pastQuarters(Date.parse(moment)).map(({ year, value }) => `${year} ${value}`);
     assert.deepEqual([quarters.at(-1), quarters.length], [newest, count]);
   }
+});
+
+test('a sale of today is in the profit of the running quarter and year, and all costs agree with the orders', () => {
+  const account = new World().accounts.ofPhone(INVESTOR.phone)!;
+  const coin = coinBySymbol.get('sol')!;
+  const { id, placedAt } = place(
+    account,
+    quote(account, { coin, isSale: true, type: 'INSTANT', amount: 0.5 }).id,
+  );
+  settle(account, placedAt + MOMENT);
+  const sold = coinOrdersOf(account).find((order) => order.id === id)!.figures;
+  const periods = begunPeriods().filter((period) =>
+    salesIn(account, period).sales.some(({ got }) => got === sold.money),
+  );
+  assert.deepEqual(
+    periods.map(({ value, label }) => [value === WHOLE, label.endsWith(', so far')]),
+    [
+      [true, true],
+      [false, true],
+    ],
+  );
+
+  const { cost } = salesIn(account, { from: 0, to: Infinity });
+  const sum = (numbers: readonly number[]) => numbers.reduce((a, b) => a + b);
+  const paid = coinOrdersOf(account).flatMap(({ terms, paid }) => (terms.isSale ? [] : paid));
+  const held = Object.values(walletOf(account).coins).map(({ invested }) => invested);
+  assert.equal((sum(paid) - sum(held)).toFixed(1), cost.toFixed(1));
 });
 
 test('the tax certificates together list each sale once, with what it has brought and the tax', (t) => {

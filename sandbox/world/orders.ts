@@ -167,6 +167,8 @@ export class CoinOrder implements Order {
   /** What the order has paid and got so far. */
   paid = 0;
   got = 0;
+  /** The rupees that the coins of a sale had cost. */
+  cost = 0;
   /** The id of the recurring purchase to which the order belongs. */
   plan?: string;
 
@@ -290,7 +292,7 @@ function trade(account: Account, order: CoinOrder, isHalf = false) {
     Number(isHalf ? cutAmount(all / 2, decimals) : subtract(all, done));
   const paid = part(pays, order.paid, paysIn);
   const got = part(gets, order.got, getsIn);
-  give(account, paysWith(order), paid, 'inOrders');
+  order.cost += give(account, paysWith(order), paid, 'inOrders');
   if (isSale) receive(account, 'inr', got);
   else receive(account, coin.symbol, got, paid);
   order.paid = Number(add(order.paid, paid));

@@ -1,11 +1,11 @@
 import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
 import type { Account } from './accounts';
 import { deductTax } from './coinTax';
-import { ledgerOf, type Trade } from './ledger';
+import { heldAfter, ledgerOf, type Trade } from './ledger';
 import { coinBySymbol, DAY, opened, rateAt } from './market';
 import type { CoinOrder } from './orders';
 import { chance, choose, orderNumber } from './random';
-import { FEE } from './wallet';
+import { FEE, withFee } from './wallet';
 
 /** An order from the time before the sandbox started. */
 export interface PastOrder {
@@ -15,7 +15,14 @@ export interface PastOrder {
 
 const feeOf = (worth: unknown) => Number(roundAmount(multiply(worth, FEE), 2));
 
-function traded({ id, symbol, isSale, quantity, amount, at }: Trade): PastOrder {
+/** What the coins of a sale had cost, by the trades before it. */
+function costOf({ symbol, quantity }: Trade, earlier: readonly Trade[]): number {
+  const held = heldAfter(earlier)[symbol];
+  return held ? withFee((held.invested * quantity) / held.quantity) : 0;
+}
+
+function traded(trade: Trade, place: number, all: readonly Trade[]): PastOrder {
+  const { id, symbol, isSale, quantity, amount, at } = trade;
   const fee = feeOf(amount);
   const pays = isSale ? quantity : Number(add(amount, fee));
   const { tax, gets } = isSale ? deductTax(subtract(amount, fee)) : { tax: 0, gets: quantity };
@@ -32,7 +39,14 @@ function traded({ id, symbol, isSale, quantity, amount, at }: Trade): PastOrder 
       pays,
       gets,
     },
-    order: { id, placedAt: at, state: 'SUCCESS', paid: pays, got: gets },
+    order: {
+      id,
+      placedAt: at,
+      state: 'SUCCESS',
+      paid: pays,
+      got: gets,
+      cost: isSale ? costOf(trade, all.slice(0, place)) : 0,
+    },
   };
 }
 

@@ -1,10 +1,13 @@
-export interface Quarter {
+import { dateOf } from './clock';
+
+/** A tax year or one of its quarters. */
+export interface Period {
   /** "2026-27": tax years begin in April. */
   year: string;
   value: string;
   label: string;
   from: number;
-  /** The first moment after the quarter. */
+  /** The first moment after it. */
   to: number;
 }
 
@@ -29,16 +32,30 @@ export function firstYears(now = Date.now()): readonly number[] {
 
 const LABELS = ['April to June', 'July to September', 'October to December', 'January to March'];
 
+const quartersOf = (first: number): readonly Period[] =>
+  LABELS.map((label, i) => ({
+    year: taxYear(first).year,
+    value: `Q${i + 1}`,
+    label,
+    from: startOf(first, 3 + 3 * i),
+    to: startOf(first, 6 + 3 * i),
+  }));
+
 /** The quarters of these years that are over: the newest year lacks some, or all of them. */
-export const pastQuarters = (now = Date.now()): readonly Quarter[] =>
+export const pastQuarters = (now = Date.now()): readonly Period[] =>
   firstYears(now)
-    .flatMap((first) =>
-      LABELS.map((label, i) => ({
-        year: taxYear(first).year,
-        value: `Q${i + 1}`,
-        label,
-        from: startOf(first, 3 + 3 * i),
-        to: startOf(first, 6 + 3 * i),
-      })),
-    )
+    .flatMap(quartersOf)
     .filter(({ to }) => to <= now);
+
+/** The value of a whole year, in the list of its quarters. */
+export const WHOLE = 'YEAR';
+
+/** These years and their quarters, as far as they have begun. */
+export const begunPeriods = (now = Date.now()): readonly Period[] =>
+  firstYears(now)
+    .flatMap((first) => [{ ...taxYear(first), value: WHOLE, label: 'Whole year' }, ...quartersOf(first)])
+    .filter(({ from }) => from <= now)
+    .map((period) => (period.to > now ? { ...period, label: `${period.label}, so far` } : period));
+
+/** The last day of a period, or today while it still runs. */
+export const lastDayOf = ({ to }: Period, now = Date.now()): string => dateOf(Math.min(to - 1, now));

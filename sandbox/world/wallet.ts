@@ -30,7 +30,7 @@ export interface Wallet {
 
 /** The fee of a trade, as a part of it. */
 export const FEE = 0.002;
-const withFee = (amount: number) => Number(roundAmount(multiply(amount, 1 + FEE), 2));
+export const withFee = (amount: number) => Number(roundAmount(multiply(amount, 1 + FEE), 2));
 
 const broughtAlong = (account: Account): Wallet['coins'] =>
   Object.fromEntries(
@@ -96,12 +96,14 @@ export function receive(account: Account, symbol: string, amount: number, cost =
   if (held) held.invested = Number(add(held.invested, cost));
 }
 
-/** Takes money or coins out of the wallet, because they were sold, paid or sent. */
-export function give(account: Account, symbol: string, amount: number, from: Place): void {
+/**
+ * Takes money or coins out of the wallet, because they were sold, paid or sent. Answers with what the coins had cost.
+ */
+export function give(account: Account, symbol: string, amount: number, from: Place): number {
   const wallet = walletOf(account);
   const { [symbol]: held = NOTHING } = wallet.coins;
   change(account, symbol, from, subtract(0, amount));
-  if (moneyOf(account, symbol)) return;
+  if (moneyOf(account, symbol)) return 0;
   const left = Math.max(0, 1 - amount / quantityOf(held));
   const kept = (each: Holding) => ({ ...each, invested: each.invested * left });
   wallet.coins[symbol] = kept(wallet.coins[symbol]!);
@@ -109,6 +111,7 @@ export function give(account: Account, symbol: string, amount: number, from: Pla
   // coins that have gone are taken out of yesterday's, too, so that they are no loss
   const before = wallet.before[symbol];
   if (before) wallet.before = { ...wallet.before, [symbol]: kept({ ...before, free: before.free * left }) };
+  return held.invested * (1 - left);
 }
 
 function holding(coin: Coin, each: Holding, origin: string) {

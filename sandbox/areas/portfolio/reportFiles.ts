@@ -1,14 +1,14 @@
-import { add, divide, roundAmount } from '@/core/money/decimal';
+import { divide, roundAmount } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { type Caller, Content, Refusal } from '../../server/area';
 import { type PdfLine, pdf } from '../../server/pdf';
 import type { Account } from '../../world/accounts';
-import { type Sold, soldOf } from '../../world/boosted';
 import { TAX } from '../../world/coinTax';
 import { fundBySymbol } from '../../world/funds';
 import { heldAfter, ledgerOf } from '../../world/ledger';
 import { rupees } from '../../world/market';
-import { coinOrdersOf, quantity, settle } from '../../world/orders';
+import { quantity } from '../../world/orders';
+import { salesIn } from '../../world/sales';
 import { indianDay, pastQuarters } from '../../world/taxYears';
 import { usStocks } from '../../world/usStocks';
 
@@ -23,24 +23,12 @@ function ownerOf({ user }: Query, { world }: Caller): Account {
 const written = (day: string) => day.split('-').reverse().join('/');
 const dollars = (amount: unknown) => formatCurrency(amount, { currency: 'USD' });
 
-/** All coins that the user has sold, the newest first. */
-function salesOf(account: Account): readonly Omit<Sold, 'paid'>[] {
-  settle(account);
-  const orders = coinOrdersOf(account).flatMap(({ terms, isOpen, paid, placedAt, figures }) => {
-    const { coins, money, tax } = figures;
-    const sold = { coin: terms.coin, quantity: coins, tax, got: money, at: placedAt };
-    return terms.isSale && paid && !isOpen ? [sold] : [];
-  });
-  return [...orders, ...soldOf(account)].sort((a, b) => b.at - a.at);
-}
-
 /** The certificate for a quarter: what the user has sold, and the tax that was deducted. */
 export function certificate(query: Query, caller: Caller): Content {
   const account = ownerOf(query, caller);
   const quarter = pastQuarters().find(({ year, value }) => year === query.year && value === query.quarter);
   if (!quarter) throw new Refusal(404, 'There is no such report');
-  const sales = salesOf(account).filter(({ at }) => at >= quarter.from && at < quarter.to);
-  const total = (field: 'got' | 'tax') => rupees(Number(add(0, ...sales.map((sale) => sale[field]))));
+  const { sales, got: received, tax: deducted } = salesIn(account, quarter);
   return pdf('Certificate of tax deducted at source', [
     ['Name', account.fullName],
     ['Financial year', quarter.year],
@@ -53,7 +41,7 @@ export function certificate(query: Query, caller: Caller): Content {
       rupees(got),
       rupees(tax),
     ]),
-    ['Total', sales.length ? '' : 'Nothing sold', total('got'), total('tax')],
+    ['Total', sales.length ? '' : 'Nothing sold', rupees(received), rupees(deducted)],
   ]);
 }
 

@@ -1,7 +1,22 @@
+import type { TypedNode } from '@/core/layout';
 import { box, button, fed, node, note } from '@/core/nodes';
-import { event, page, withFooter } from '../../parts';
+import { event, line, page, strong, tile, when, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
-import { firstYears, indianDay, pastQuarters, taxYear } from '../../world/taxYears';
+import type { Account } from '../../world/accounts';
+import { dateOf } from '../../world/clock';
+import { TAX } from '../../world/coinTax';
+import { rupees } from '../../world/market';
+import { salesIn } from '../../world/sales';
+import {
+  begunPeriods,
+  firstYears,
+  indianDay,
+  lastDayOf,
+  type Period,
+  pastQuarters,
+  taxYear,
+  WHOLE,
+} from '../../world/taxYears';
 import { certificate, fundReport, usReport, usReportFile } from './reportFiles';
 
 const row = (title: string, subTitle: string, page: string, params = {}) => ({
@@ -82,53 +97,82 @@ function accountStatement(): PageAnswer {
   ];
 }
 
-/** Quarters that are still to end have no report yet. */
-function periodForm(opened: string) {
-  const quarters = pastQuarters();
-  const years = [...new Set(quarters.map(({ year }) => year))];
+function periodForm(opened: string, periods: readonly Period[], defaultQuarter: string) {
+  const years = [...new Set(periods.map(({ year }) => year))];
   return node('tdsCertificateForm', {
     financialYearsList: years,
     quartersList: Object.fromEntries(
-      years.map((year) => [
-        year,
-        quarters.filter((each) => each.year === year).map(({ label, value }) => ({ label, value })),
-      ]),
+      years.map((year) => [year, periods.filter((each) => each.year === year)]),
     ),
-    renderQuarterFromList: Object.fromEntries(quarters.map(({ value, label }) => [value, label])),
-    defaultQuarter: quarters.at(-1)!.value,
+    defaultQuarter,
     logServiceEvent: event(opened),
   });
 }
 
-const certificatePage = () =>
-  withFooter(
+function certificatePage(): PageAnswer {
+  const quarters = pastQuarters();
+  return withFooter(
     page(
       'Tax certificate',
-      note('It shows the TDS deducted when you sold coins.', { mb: 'lg' }),
-      periodForm('Tax Certificate Opened'),
+      note('It shows the TDS deducted when you sold coins. You can get it once the quarter is over.', {
+        mb: 'lg',
+      }),
+      periodForm('Tax Certificate Opened', quarters, quarters.at(-1)!.value),
     ),
     fed(
       'tdsDownloadButton_main',
       button('Download certificate', { name: 'goBack' }, { logServiceEvent: event('Certificate Clicked') }),
     ),
   );
+}
 
-const profitPage = () =>
-  withFooter(
+/** What the user has sold in a period. The sums are those of their orders. */
+function profitOf(account: Account, period: Period): TypedNode {
+  const { sales, got, tax, cost, profit } = salesIn(account, period);
+  return tile(
+    strong(`${dateOf(period.from)} to ${lastDayOf(period)}`),
+    ...(sales.length
+      ? [
+          line('You received', rupees(got)),
+          line(TAX, rupees(tax)),
+          line('Cost of what you sold', rupees(cost)),
+          line(profit < 0 ? 'Loss' : 'Profit', rupees(Math.abs(profit))),
+        ]
+      : [note('You sold no coins.')]),
+  );
+}
+
+function profitPage(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const periods = begunPeriods();
+  return withFooter(
     page(
       'Profit and loss',
       note('We will email you your profit or loss for each coin.', { mb: 'lg' }),
-      periodForm('Profit And Loss Opened'),
+      periodForm('Profit And Loss Opened', periods, WHOLE),
+      box({ height: 24 }),
+      ...periods.map((period) =>
+        when('selectedFY', period.year, when('selectedQuarter', period.value, profitOf(account, period))),
+      ),
     ),
     fed('plStatementButton_main', button('Send statement', { name: 'goBack' })),
   );
+}
 
-interface Period {
+interface Chosen {
   year?: string;
   quarter?: string;
 }
-const quarterOf = ({ year, quarter }: Period) =>
-  pastQuarters().find((each) => each.year === year && each.value === quarter);
+const findPeriod = (periods: readonly Period[], { year, quarter }: Chosen) =>
+  periods.find((each) => each.year === year && each.value === quarter);
+
+function sendProfits(chosen: Chosen, caller: Caller) {
+  const period = findPeriod(begunPeriods(), chosen);
+  if (!period) return { message: NO_QUARTER };
+  return {
+    message: `Your profits and losses up to ${lastDayOf(period)} are on their way to ${signedIn(caller).email}`,
+  };
+}
 
 const NO_QUARTER = 'There is no report for this quarter';
 
@@ -160,8 +204,8 @@ export const statements: Area = {
     downloadMFReport: ({ params = {} }: { params?: { from?: string; to?: string } }, caller) => ({
       data: { file_url: link('transactions.csv', caller, { from: params.from ?? '', to: params.to ?? '' }) },
     }),
-    downloadTDSReport: (period: Period, caller) => {
-      const found = quarterOf(period);
+    downloadTDSReport: (chosen: Chosen, caller) => {
+      const found = findPeriod(pastQuarters(), chosen);
       if (!found) return { msg: NO_QUARTER };
       return { cert_url: link('tax-certificate', caller, { year: found.year, quarter: found.value }) };
     },
@@ -170,11 +214,7 @@ export const statements: Area = {
     }),
     getUSStockTxReport: askForUsReport,
     getUserDataUSStock: (_, caller) => ({ data: { customerInfo: customerId(caller) } }),
-    sendPLStatement: (period: Period, caller) => ({
-      message: quarterOf(period)
-        ? `Your profits and losses are on their way to ${signedIn(caller).email}`
-        : NO_QUARTER,
-    }),
+    sendPLStatement: sendProfits,
   },
   pages: {
     getAllLayout: list,
