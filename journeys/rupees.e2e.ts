@@ -142,7 +142,7 @@ test('a withdrawal happens once and is reported correctly, even if the answer to
     await toLastCode('250');
     server.faults.add({ ...code, ...trouble });
     await press('Verify OTP');
-    await sees(/^We could not confirm this/);
+    await sees('We could not confirm this. Please check your transactions before you try again');
     await press('Verify OTP');
     await sees('Successful');
     assert.deepEqual([sent(), balanceOf(asha, 'inr')], [i + 1, 100_000 - 250 * (i + 1)]);

@@ -2,7 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import type { CallArgs } from '@/data/graphql/ask';
 import { type SendOptions, send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
-import { orTell } from './tellFailure';
+import { orTell, unconfirmed } from './tellFailure';
 
 interface Words extends OperationContext {
   /** Where the user can see whether it was done: "your orders". */
@@ -23,7 +23,6 @@ export async function submit<D extends object, V extends object>(
   { lookAt, refused = 'Something went wrong. Please try again', done, ...context }: Words,
 ): Promise<NonNullable<D[keyof D]>> {
   const options: SendOptions = { ...context, tellsSuccess: true };
-  const unconfirmed = `We could not confirm this. Please check ${lookAt} before you try again`;
   const sending = () => send(operation, ...([variables, options] as unknown as CallArgs<V, SendOptions>));
-  return orTell(sending, { refused, unconfirmed, done });
+  return orTell(sending, { refused, unconfirmed: unconfirmed(lookAt), done });
 }

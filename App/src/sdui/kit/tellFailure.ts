@@ -5,7 +5,10 @@ import { onSession } from '@/data/session/events';
 import { forgetOwed, showToast } from '@/design-system/sheets/toasts';
 import type { ToastVariant } from '@/design-system/theme/vocabulary';
 
-const UNCONFIRMED = 'We could not confirm this. Please check before you try again';
+/** What the user reads when nobody knows how something has ended, with where they see it: "your orders". */
+export const unconfirmed = (lookAt = '') =>
+  `We could not confirm this. Please check ${lookAt && `${lookAt} `}before you try again`;
+const UNCONFIRMED = unconfirmed();
 
 const general = { refused: UNCONFIRMED, unconfirmed: UNCONFIRMED, done: 'It went through after all' };
 

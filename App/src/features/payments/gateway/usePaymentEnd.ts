@@ -6,14 +6,13 @@ import { usePageEnd } from '@/core/platform/usePageEnd';
 import { sameSession } from '@/data/session/session';
 import { openPlace, type PlaceToLook } from '@/features/shared/outcome/placesToLook';
 import { openAfter } from '@/sdui/kit/openAfter';
-import { tellEnd } from '@/sdui/kit/tellFailure';
+import { tellEnd, unconfirmed } from '@/sdui/kit/tellFailure';
 import { type PaymentParams, pageAfter, placeToLook, toldAfter } from './endings';
 
 /** A payment is a step of an order: leaving it closes all pages of that order. */
 const FLOW = 'trade';
 
-const tellToLook = ({ words }: PlaceToLook) =>
-  tellEnd('error', `We could not confirm this. Please check ${words} before you try again`);
+const tellToLook = ({ words }: PlaceToLook) => tellEnd('error', unconfirmed(words));
 
 /**
  * Waits for the end of the payment on the outside page, and opens the next page. If the end is unknown, that is a page

@@ -6,7 +6,7 @@ import { type AnyRecord, isRecord, own } from '@/core/records';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
-import { placesToLook, pointTo } from '@/features/shared/outcome/placesToLook';
+import { type PlaceToLook, placesToLook, pointTo } from '@/features/shared/outcome/placesToLook';
 import { openAfter } from '@/sdui/kit/openAfter';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
@@ -39,11 +39,15 @@ const carriedOut: Readonly<Partial<Record<UseCase, Record<'done' | 'unknown', st
   },
 };
 
+/** Where the user can see what the service has carried out. */
+export const placeOf = ({ final }: Check): PlaceToLook => final.place ?? placesToLook.transactions;
+
 /** What the service may already have carried out, for a user who is about to do more. */
-export function mayBeCarriedOut({ useCase, isOver, final }: Check): Told | undefined {
+export function mayBeCarriedOut(check: Check): Told | undefined {
+  const { useCase, isOver } = check;
   const words = isOver ? undefined : own(carriedOut, useCase);
   if (!words) return undefined;
-  const { look, ...told } = pointTo(final.place ?? placesToLook.transactions, words.unknown);
+  const { look, ...told } = pointTo(placeOf(check), words.unknown);
   // a new bank account moves no money, and holds no order back
   return useCase === 'WITHDRAWAL' ? { ...told, look } : told;
 }

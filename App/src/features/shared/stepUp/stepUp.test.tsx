@@ -106,7 +106,7 @@ test('the user is told of a completed withdrawal, even if the next page does not
   expect(screen.queryByText('Something went wrong')).toBeNull();
 });
 
-const UNCONFIRMED = 'We could not confirm this. Please check before you try again';
+const UNCONFIRMED = 'We could not confirm this. Please check your transactions before you try again';
 async function reachLastCode() {
   await start('WITHDRAWAL', credited, {});
   await typePin();

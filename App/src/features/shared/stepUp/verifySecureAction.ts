@@ -6,10 +6,10 @@ import { isSuccess, type RestEnvelope, reasonOf } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { followSent } from '@/sdui/kit/followSent';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { tellEnd, tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Channel, Step } from './check';
-import { endUnseen, handleInitSecureActionSuccess, mayBeCarriedOut } from './nextStep';
+import { endUnseen, handleInitSecureActionSuccess, mayBeCarriedOut, placeOf } from './nextStep';
 import { askForNewOtp, readAnswer, refusalWords, sendCode } from './requests';
 
 interface Verdict {
@@ -69,7 +69,7 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
   }
   if ((answer.isUnconfirmed || isSilent(answer)) && mayBeCarriedOut(check)) {
     // if this was the last code, the service may already have carried out the action
-    tellFailure(new Unconfirmed(answer));
+    tellEnd('error', unconfirmed(placeOf(check).words));
     void answer.late?.then((late) => {
       if (!isStillOurs() || check.isOver || late.isUnconfirmed) return;
       if (isAccepted(late)) endUnseen(late.data, check);
