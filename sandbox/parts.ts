@@ -143,6 +143,11 @@ export const link = (icon: string, title: string, onClick: ActionRequest) =>
     node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
   );
 
+/** Opens the form by which users write to the support. */
+export const toWriting: ActionRequest = { name: 'openZendeskChat', params: {} };
+/** Stands on each page that asks the user to write to us. */
+export const writeToUs = link('edit', 'Write to us', toWriting);
+
 /** The possible answers to a question, from their words by value. */
 export const answers = (words: Readonly<Record<string, string>>) =>
   Object.entries(words).map(([value, label]) => ({ value, label }));

@@ -51,8 +51,7 @@ export const depositPlans: readonly DepositPlan[] = [
 export const DEPOSIT = { least: 5000, most: 1_000_000 } as const;
 
 /** How to withdraw before the end. */
-export const EARLIER =
-  'You can withdraw after three months, at 1% less interest. Write to us in Help to do so.';
+export const EARLIER = 'You can withdraw after three months, at 1% less interest. Write to us to do so.';
 /** The same, for a deposit that runs. */
 export const earlierFor = ({ at }: Deposit): string =>
   Date.now() < at + 91 * DAY ? EARLIER : EARLIER.replace('after three months', 'now');

@@ -2,7 +2,19 @@ import type { TypedNode } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { box, button, node, note, text } from '@/core/nodes';
-import { line, open, page, payable, pill, row, section, strong, tile, withFooter } from '../../parts';
+import {
+  line,
+  open,
+  page,
+  payable,
+  pill,
+  row,
+  section,
+  strong,
+  tile,
+  withFooter,
+  writeToUs,
+} from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { dateOf } from '../../world/clock';
 import { fateOf } from '../../world/fates';
@@ -197,7 +209,11 @@ export const TERMS = [
 ] as const;
 
 export const terms: PageAnswer = withFooter(
-  page('Terms and conditions', ...TERMS.map(([title, words]) => section(title, note(words)))),
+  page(
+    'Terms and conditions',
+    ...TERMS.map(([title, words]) => section(title, note(words))),
+    tile(writeToUs),
+  ),
   button('Done', { name: 'goBack' }),
 );
 

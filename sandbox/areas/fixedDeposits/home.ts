@@ -1,5 +1,5 @@
 import { box, node } from '@/core/nodes';
-import { questions } from '../../parts';
+import { questions, tile, writeToUs } from '../../parts';
 import type { Area, PageAnswer } from '../../server/area';
 import { DEPOSIT, depositPlans } from '../../world/fixedDeposits';
 import { issuerList, QUESTIONS } from './bookingPages';
@@ -48,6 +48,7 @@ const page = (): PageAnswer => [
     }),
     box({ height: 24 }),
     questions('New to deposits?', QUESTIONS),
+    tile(writeToUs),
   ),
 ];
 

@@ -1,6 +1,6 @@
 import { box, button } from '@/core/nodes';
 import { own } from '@/core/records';
-import { link, open, page, tile } from '../../parts';
+import { link, open, page, tile, writeToUs } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { fundAccountCard, hasFundAccount } from '../kyc/status';
@@ -41,6 +41,8 @@ export function classPart(account: Account, assetClass: keyof typeof EMPTY): Pag
   const links = [
     ...(orders ? [link('history', 'Orders', orders)] : []),
     ...(assetClass === 'USST' || assetClass === 'MUTUAL_FUNDS' ? [statements] : []),
+    // so deposits are withdrawn early
+    ...(assetClass === 'FIXED_DEPOSIT' && holdsSome(account, assetClass) ? [writeToUs] : []),
   ];
   const [title, words] = EMPTY[assetClass];
   return [
@@ -76,6 +78,7 @@ export function allHoldings(_: unknown, caller: Caller): PageAnswer {
         link('history', 'Orders', orders),
         ...(hasShares ? [link('history', 'Indian stock orders', ORDERS.INDIAN_STOCKS)] : []),
         statements,
+        ...(held.includes('FIXED_DEPOSIT') ? [writeToUs] : []),
       ),
     ),
   );

@@ -94,7 +94,7 @@ const declare: Answer = ({ data = {} }: { data?: Declared }, caller) => {
 const support: Answer = () =>
   webPage(
     'You can still open an account',
-    '<h1>You can still open an account</h1><p>Contact us, and we will open it with the broker for you.</p>',
+    '<h1>You can still open an account</h1><p>Choose “Write to us” in Help, and we will open it with the broker for you.</p>',
   );
 /** The path of this page in the help centre. */
 const ARTICLE =

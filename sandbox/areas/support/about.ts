@@ -1,5 +1,5 @@
 import { box, button, node, note, text } from '@/core/nodes';
-import { line, link, open, page, strong, tile, withFooter } from '../../parts';
+import { line, link, page, strong, tile, toWriting, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 
 const COMPLAINTS = 'MF_ABOUT_COMPLAINTS';
@@ -98,5 +98,5 @@ const complaints = withFooter(
       ],
     }),
   ),
-  button('Tell us what went wrong', open('SUPPORT')),
+  button('Write to us', toWriting),
 );

@@ -3,7 +3,7 @@ import { account } from './account';
 import { help } from './help';
 import { inbox } from './inbox';
 
-const ticketForm = `<h1>Submit a request</h1>
+const ticketForm = `<h1>Write to us</h1>
 <form action="/hc/en-us" style="display:grid;gap:20px">
   <input type="hidden" name="return_to" value="/hc/requests">
   <label>Phone number <input id="request_custom_fields_1000000000010"></label>
@@ -17,8 +17,8 @@ const common: Area = {
   rest: {
     'GET /hc/en-us': () =>
       webPage('Help centre', '<h1>Help centre</h1><p>Your request has been received.</p>'),
-    'GET /hc/requests/new': () => webPage('Submit a request', ticketForm),
-    'GET /s/mobile-support': () => webPage('Submit a request', ticketForm),
+    'GET /hc/requests/new': () => webPage('Write to us', ticketForm),
+    'GET /s/mobile-support': () => webPage('Write to us', ticketForm),
   },
 };
 

@@ -1,6 +1,6 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { backArrow, box, fed, node, note, text } from '@/core/nodes';
-import { event, innerHeaderRow, section } from '../../parts';
+import { event, innerHeaderRow, section, toWriting } from '../../parts';
 import { type Area, type Caller, Refusal, signedIn, webPage } from '../../server/area';
 import { NOT_READY } from '../../world/accounts';
 import { articles, type Topic, topics } from './helpTree';
@@ -16,7 +16,6 @@ const to = (page: string, reference: string, params: object): ActionRequest => (
 });
 
 const chat: ActionRequest = { name: 'openZendeskChat', params: { isChat: true } };
-const ticket: ActionRequest = { name: 'openZendeskChat', params: {} };
 
 const helpHeader = (title: string, ...icons: TypedNode[]) =>
   node(
@@ -68,7 +67,7 @@ const chatCard = {
   ...contact('Chat with us', 'Available 24x7', 'support_white', chat),
   componentIdentifier: 'verificationCard_chatWithUs',
 };
-const ticketCard = contact('Write to us', 'We reply within 24 hours', 'edit_white', ticket);
+const ticketCard = contact('Write to us', 'We reply within 24 hours', 'edit_white', toWriting);
 
 const opened = (screen_name: string) =>
   node('loadPageEvent', { eventDetails: { screen_name, event_name: 'Opened' } });
