@@ -6,6 +6,7 @@ import { reasons } from './areas/payments/locked';
 import { fundReport, usReport } from './areas/portfolio/reportFiles';
 import { type Account, BEGINNER, INVESTOR, LAPSED, NOT_READY, REFUSED, RETURNING } from './world/accounts';
 import { sellBoosted } from './world/boosted';
+import { dateOf } from './world/clock';
 import { type Deposit, depositPlans, depositsOf, endOf, orderDeposit, worthOf } from './world/fixedDeposits';
 import { buyFund, fundOrdersOf, redeemFund } from './world/fundOrders';
 import { heldAfter, type Trade } from './world/ledger';
@@ -185,7 +186,7 @@ const apple = (wanted: object) =>
   placeStockOrder(meera, { exchange: 'USST', symbol: 'AAPL', isSale: false, ...wanted });
 const tradesOfToday = () => usReport(meera, { format: 'DMY', date: today }).lines.slice(1);
 const told = ({ isSale, quantity, price, amount }: StockOrder) => [
-  today.split('-').reverse().join('/'),
+  dateOf(Date.now()),
   `${isSale ? 'Sold' : 'Bought'} ${quantity} AAPL`,
   `$${price.toFixed(2)}`,
   `$${amount.toFixed(2)}`,

@@ -126,7 +126,8 @@ export function preview({ params = {} }: { params?: Figures }): PageAnswer {
       tile(
         line('You earn', rupees(total - amount, 0)),
         line('You get in all', rupees(total, 0)),
-        line('Matures on', params.maturityDate ?? '--'),
+        // it comes as "05 Jan, 2027"
+        line('Matures on', params.maturityDate?.replace(', 20', ' ') ?? '--'),
       ),
       box({ height: 24 }),
       section(

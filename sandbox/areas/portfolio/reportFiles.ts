@@ -3,6 +3,7 @@ import { formatCurrency } from '@/core/money/format';
 import { type Caller, Content, Refusal } from '../../server/area';
 import { type PdfLine, pdf } from '../../server/pdf';
 import type { Account } from '../../world/accounts';
+import { dateOf } from '../../world/clock';
 import { TAX } from '../../world/coinTax';
 import { fundBySymbol } from '../../world/funds';
 import { heldAfter, ledgerOf } from '../../world/ledger';
@@ -20,7 +21,6 @@ function ownerOf({ user }: Query, { world }: Caller): Account {
   return account;
 }
 
-const written = (day: string) => day.split('-').reverse().join('/');
 const dollars = (amount: unknown) => formatCurrency(amount, { currency: 'USD' });
 
 /** The certificate for a quarter: what the user has sold, and the tax that was deducted. */
@@ -36,7 +36,7 @@ export function certificate(query: Query, caller: Caller): Content {
     '',
     ['Date', 'Sold', 'You received', TAX],
     ...sales.map(({ at, coin, quantity: coins, got, tax }) => [
-      written(indianDay(at)),
+      dateOf(at),
       quantity(coin, coins),
       rupees(got),
       rupees(tax),
@@ -50,7 +50,7 @@ const tradesIn = (account: Account, isIn: (day: string) => boolean): readonly Pd
     .filter(({ assetClass, at }) => assetClass === 'USST' && isIn(indianDay(at)))
     .toReversed()
     .map(({ at, isSale, quantity, symbol, amount }) => [
-      written(indianDay(at)),
+      dateOf(at),
       `${isSale ? 'Sold' : 'Bought'} ${quantity} ${symbol}`,
       dollars(roundAmount(divide(amount, quantity), 2)),
       dollars(amount),
@@ -82,7 +82,8 @@ export function usReport(account: Account, { format, date = '' }: Query) {
   }
   if (format === 'DMY') {
     const trades = tradesIn(account, (each) => each === date);
-    const time = written(date);
+    // as the page shows the day that the user has chosen
+    const time = date.split('-').reverse().join('/');
     return { title: `Trades ${date}`, time, lines: trades.length ? [TRADES, ...trades] : [] };
   }
   const holdings = holdingsAfter(account, `${year}-${month}`);
