@@ -50,11 +50,13 @@ export const depositPlans: readonly DepositPlan[] = [
 /** In rupees. */
 export const DEPOSIT = { least: 5000, most: 1_000_000 } as const;
 
-/** How to withdraw before the end. */
-export const EARLIER = 'You can withdraw after three months, at 1% less interest. Write to us to do so.';
-/** The same, for a deposit that runs. */
+const early = (when: string, how: string) => `You can withdraw ${when}, at 1% less interest. ${how}`;
+const LATER = 'after three months';
+/** How to withdraw before the end. It stands on pages that lead to the form. */
+export const EARLIER = early(LATER, 'Write to us to do so.');
+/** The same for a deposit that runs, where there is no room for a link. */
 export const earlierFor = ({ at }: Deposit): string =>
-  Date.now() < at + 91 * DAY ? EARLIER : EARLIER.replace('after three months', 'now');
+  early(Date.now() < at + 91 * DAY ? LATER : 'now', 'To do so, write to us from your portfolio.');
 
 export interface Deposit {
   id: string;

@@ -41,7 +41,7 @@ export function classPart(account: Account, assetClass: keyof typeof EMPTY): Pag
   const links = [
     ...(orders ? [link('history', 'Orders', orders)] : []),
     ...(assetClass === 'USST' || assetClass === 'MUTUAL_FUNDS' ? [statements] : []),
-    // so deposits are withdrawn early
+    // users withdraw a deposit early by writing to us
     ...(assetClass === 'FIXED_DEPOSIT' && holdsSome(account, assetClass) ? [writeToUs] : []),
   ];
   const [title, words] = EMPTY[assetClass];
