@@ -78,7 +78,8 @@ export function depositCard(deposit: Deposit, origin: string) {
     currentStatus: paymentStates[state].toUpperCase(),
     currentStatusLabel: paymentStates[state],
     currentValue: own.current_value_formatted,
-    totalDayChangeAmount: `+${own.profit_loss_formatted}`,
+    // the card shows it as a gain
+    totalDayChangeAmount: own.profit_loss ? `+${own.profit_loss_formatted}` : '',
     cardData: rows,
     expandedCardData: {
       rowData: [
