@@ -89,7 +89,7 @@ export const NomineeForm = widget<NomineeFormProps>(
               onClick={() => setChoosing(true)}
             />
             <TextInput
-              size="md"
+              size="sm"
               title={words.addressTitle}
               placeholder="Enter your House/Flat No & Locality"
               value={address}
@@ -98,7 +98,7 @@ export const NomineeForm = widget<NomineeFormProps>(
               onChange={enter('address')}
             />
             <TextInput
-              size="md"
+              size="sm"
               title={words.pinCodeTitle}
               placeholder="Enter your pin code"
               inputType="digits"
