@@ -3,7 +3,8 @@ import { test } from 'node:test';
 import { BEGINNER, INVESTOR } from '../sandbox/world/accounts';
 import { depositorOf } from '../sandbox/world/depositors';
 import { depositsOf, stateOf } from '../sandbox/world/fixedDeposits';
-import { identityOf } from '../sandbox/world/identity';
+import { nomineesOf } from '../sandbox/world/nominees';
+import { personOf } from '../sandbox/world/person';
 import { keep, setOut } from './support';
 
 async function begin(user = BEGINNER) {
@@ -92,11 +93,11 @@ test('for a first deposit the user enters personal details, a bank account and a
   await press(/^Date of birth/);
   await press('Confirm');
   await sees('01/01/1940');
-  await fill('Address', '4 Hill Road, Pune');
-  await fill('PIN code', '011 001');
+  await fill('Nominee’s address', '4 Hill Road, Pune');
+  await fill('Nominee’s PIN code', '011 001');
   await sees('Please enter a valid PIN Code');
   await keep(page, 'fd-nominee-wrong');
-  await fill('PIN code', '411 001');
+  await fill('Nominee’s PIN code', '411 001');
   await press('Save');
   await sees('You cannot be your own nominee.');
   await fill('Name', 'Asha Devi Rao');
@@ -120,30 +121,25 @@ test('for a first deposit the user enters personal details, a bank account and a
   assert.equal(orderData.account_details!.account_no, '123456789');
   assert.equal(orderData.nominee_details!.dob, '01/01/1940');
   assert.equal(orderData.additional_data!.skipped_nominee, false);
-  const { consent, ...details } = depositorOf(account).details!;
-  assert.deepEqual(Object.values(details), [
-    'SELF_EMPLOYED',
-    'MALE',
-    'MARRIED',
-    '5_10',
-    'MOTHER',
-    'Lata',
-    'Rao',
-  ]);
+  assert.deepEqual(personOf(account), {
+    occupation: 'SELF_EMPLOYED',
+    gender: 'MALE',
+    marital_status: 'MARRIED',
+    gross_annual_income: '5_10',
+    mother_name: 'Lata Rao',
+  });
   isQuiet();
 });
 
-test('the booking goes on after an identity check, and after a bank check without an answer', async () => {
+test('the booking goes on after a bank check without an answer, with the nominee of the funds', async () => {
   const journey = await begin();
-  const { page, server, account, choose, answer, sees, press, isAt, isGone, isQuiet } = journey;
-  const identity = identityOf(account);
-  identity.isRecheckDue = true;
+  const { page, server, account, field, choose, answer, sees, press, isAt, isGone, isQuiet } = journey;
+  nomineesOf(account).push({ name: 'Om Rao', percentage: 100, relationship: 'Father', dob: '1961-03-08' });
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(BEGINNER.pin);
   await choose();
   await answer();
-  await isAt('KCP');
-  identity.isRecheckDue = false;
-  await page.goBack();
-  await press('Continue');
   await press('Use another account');
 
   await isAt('FD_BANK_VERIFICATION');
@@ -154,11 +150,16 @@ test('the booking goes on after an identity check, and after a bank check withou
   await sees('Something went wrong! Please try again later.');
   await isGone('Checking with your bank');
   await press('Submit');
+  await sees('Om Rao is your nominee');
+  await keep(page, 'fd-nominee-known');
+  await press('Add their address');
+  assert.equal(await field('Name').inputValue(), 'Om Rao');
+  await sees('08/03/1961');
+  await page.goBack();
+  await isGone('Om Rao is your nominee');
+  await press('Submit');
   await press('Not now');
   await sees('Not added yet');
-  await page.goBack();
-  await isAt('FD_BANK_VERIFICATION');
-  await isGone('Do you want to add a nominee?');
   isQuiet();
 });
 
@@ -169,7 +170,7 @@ test('a new deposit has the nominee of the last one, until the user names anothe
   await press('Continue');
   await sees('Kiran Iyer (Father)');
   await press('Change your nominee');
-  assert.equal(await field('PIN code').inputValue(), '570001');
+  assert.equal(await field('Nominee’s PIN code').inputValue(), '570001');
   await fill('Name', 'Lata Iyer');
   await press('Mother');
   await press('Save');

@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { BEGINNER, NOT_READY, OTP, REFUSED } from '../sandbox/world/accounts';
+import { depositorOf } from '../sandbox/world/depositors';
 import { identityOf } from '../sandbox/world/identity';
+import { nomineesOf } from '../sandbox/world/nominees';
+import { personOf } from '../sandbox/world/person';
 import { keep, setOut } from './support';
 
 test('an account for funds is opened step by step, and can be used at once', async () => {
@@ -63,6 +66,44 @@ test('an account for funds is opened step by step, and can be used at once', asy
   assert.equal(identityOf(account).bank?.accountNumber, '123456789');
   await press('Explore funds');
   await isAt('ASSETHOME');
+  isQuiet();
+});
+
+test('an account for funds asks for nothing that a deposit was told', async () => {
+  const { page, server, signIn, sees, press, isAt, isQuiet } = await setOut();
+  const account = server.world.accounts.ofPhone(BEGINNER.phone)!;
+  Object.assign(personOf(account), {
+    occupation: 'STUDENT',
+    marital_status: 'SINGLE',
+    gross_annual_income: '1_5',
+    mother_name: 'Lata Rao',
+  });
+  depositorOf(account).nominee = {
+    first_name: 'Lata',
+    last_name: 'Rao',
+    dob: '08/03/1961',
+    nominee_relationship: 'Mother',
+  };
+  await signIn('/MF_PROCEED', BEGINNER);
+  await press('Continue');
+  await sees('Student');
+  await keep(page, 'fund-account-known');
+  await page.getByRole('group', { name: 'Source of income' }).getByRole('button').click();
+  await page.getByRole('radio', { name: 'Savings' }).click();
+  await press('Continue');
+  await press('Add a nominee');
+  await sees('Your nominee for deposits');
+  await keep(page, 'fund-account-known-nominee');
+  await press('Add Lata Rao');
+  await isAt('MF_NOMINEE_SCREEN');
+  await press('Done');
+  await sees('Confirm your nominees');
+  await page.keyboard.type(OTP);
+  await press('Verify OTP');
+  await isAt('MF_BANK_DETAIL');
+  assert.deepEqual(nomineesOf(account), [
+    { name: 'Lata Rao', percentage: 100, relationship: 'Mother', dob: '1961-03-08' },
+  ]);
   isQuiet();
 });
 

@@ -29,8 +29,8 @@ test('a first deposit asks about the user, their bank account and their nominee'
   await press('Spouse');
   await press('Date of birth: DD/MM/YYYY');
   await press('Confirm');
-  await fill('Address', '4 Hill Road, Pune');
-  await fill('PIN code', '411001');
+  await fill('Nominee’s address', '4 Hill Road, Pune');
+  await fill('Nominee’s PIN code', '411001');
   await press('Save');
   await sees('Asha Rao (Spouse)');
   await isQuiet();

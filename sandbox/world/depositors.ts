@@ -20,8 +20,8 @@ interface DepositBank {
 
 /** What the issuers of deposits know of a user. */
 interface Depositor {
-  /** What they have told about themselves. */
-  details?: Readonly<Record<string, unknown>>;
+  /** Whether they have made the declarations that every depositor has to make. */
+  hasDeclared?: boolean;
   bank?: DepositBank;
   nominee?: SentDepositNominee;
 }
@@ -29,15 +29,7 @@ interface Depositor {
 export const depositorOf: (account: Account) => Depositor = perAccount(({ phone }) =>
   phone === INVESTOR.phone
     ? {
-        details: {
-          occupation_employee_type: 'SELF_EMPLOYED',
-          gender: 'FEMALE',
-          marital_status: 'SINGLE',
-          annual_income: '5_10',
-          applicant_relationship: 'FATHER',
-          applicant_relationship_f_name: 'Kiran',
-          applicant_relationship_l_name: 'Iyer',
-        },
+        hasDeclared: true,
         bank: {
           account_no: '50100012345678',
           ifsc_code: 'HDFC0001234',

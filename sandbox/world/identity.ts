@@ -117,6 +117,12 @@ const known: Readonly<Record<string, Partial<Identity>>> = {
 
 export const identityOf = perAccount(({ phone }) => new Identity(own(known, phone)));
 
+/** Whether it is known who the user is. Deposits and the account for funds ask for no more. */
+export function isIdentified(account: Account): boolean {
+  const { check, isRecheckDue } = identityOf(account);
+  return check === 'PASS' && !isRecheckDue;
+}
+
 /** The steps that a trade needs, in the order in which the user makes them. */
 export type Step = 'identity' | 'recheck' | 'declaration' | 'email' | 'bank';
 

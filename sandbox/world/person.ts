@@ -1,4 +1,4 @@
-import { perAccount } from './accounts';
+import { type Account, INVESTOR, perAccount } from './accounts';
 
 // Funds and the issuers of deposits ask users the same questions. Both know an answer by the same value.
 
@@ -19,14 +19,28 @@ export const INCOMES = {
   MORE: 'More than ₹10 lakh',
 };
 
-/** What an investor tells about themselves, as the app sends it. */
-export interface SentInvestor {
+/** What users have told about themselves, whoever has asked. The names are those by which funds ask. */
+export interface Person {
   occupation?: string;
   gender?: string;
   marital_status?: string;
   gross_annual_income?: string;
+  source_of_income?: string;
   mother_name?: string;
+  father_name?: string;
+  spouse_name?: string;
+  pincode?: string;
+  location?: string;
 }
 
-/** What users have told when they opened an account for funds. */
-export const investorOf = perAccount((): SentInvestor => ({}));
+export const personOf: (account: Account) => Person = perAccount(({ phone }) =>
+  phone === INVESTOR.phone
+    ? {
+        occupation: 'SELF_EMPLOYED',
+        gender: 'FEMALE',
+        marital_status: 'SINGLE',
+        gross_annual_income: '5_10',
+        father_name: 'Kiran Iyer',
+      }
+    : {},
+);

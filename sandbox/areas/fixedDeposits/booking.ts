@@ -11,8 +11,11 @@ const callbackFn = 'handleFDOrderSuccess';
 const order: Answer = ({ data = {} }: { data?: { orderData?: OrderData } }, caller) => {
   const account = signedIn(caller);
   const { plan_id, order_details: { fd_amount = 0 } = {}, applicant_uuid } = data.orderData ?? {};
+  const { first_name, address } = data.orderData?.nominee_details ?? {};
   try {
     if (applicant_uuid !== account.uuid) throw new Refusal(400, 'Please complete your details first');
+    if (first_name && !address?.address_details)
+      throw new Refusal(400, 'Please add the address of your nominee first');
     const { payment } = orderDeposit(account, plan_id, fd_amount);
     if (fateOf(fd_amount, 100) === 'isNeverAnswered') return never();
     const { paymentURL } = payAddresses(payment, caller.origin);

@@ -17,6 +17,7 @@ import {
 } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { dateOf } from '../../world/clock';
+import type { SentDepositNominee } from '../../world/depositors';
 import { fateOf } from '../../world/fates';
 import {
   DEPOSIT,
@@ -152,6 +153,7 @@ export interface OrderData {
   /** The id of the user, who has made the declarations that every depositor has to make. */
   applicant_uuid?: string;
   order_details?: { fd_amount?: number; tenor_month?: number };
+  nominee_details?: SentDepositNominee;
   paymentRedirectUrl?: string;
 }
 interface Wanted {

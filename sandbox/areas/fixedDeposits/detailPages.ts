@@ -1,10 +1,13 @@
+import { readDate } from '@/core/dates';
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, node, note } from '@/core/nodes';
+import { own } from '@/core/records';
 import { all, answers, initialState, open, page, set, sheet, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { depositorOf } from '../../world/depositors';
-import { GENDERS, INCOMES, investorOf, MARITAL_STATUSES, OCCUPATIONS } from '../../world/person';
+import { depositorOf, type SentDepositNominee } from '../../world/depositors';
+import { nomineesOf } from '../../world/nominees';
+import { GENDERS, INCOMES, MARITAL_STATUSES, OCCUPATIONS, type Person, personOf } from '../../world/person';
 
 const BANK = 'fd_addBank_bottomSheet';
 const NOMINEE = 'fd_nominee_bottomSheet';
@@ -42,26 +45,57 @@ const orNone = (words: Readonly<Record<string, string>>) => [
   ...answers(words),
 ];
 
-/** What the user has told the funds already, in the fields of the form. */
-function toldToFunds(account: Account) {
-  const { occupation, gender, marital_status, gross_annual_income, mother_name } = investorOf(account);
-  const [first, ...others] = mother_name?.split(' ') ?? [];
+/** The relatives who may be named, each with the field in which their name is kept. */
+const RELATIVES = { MOTHER: 'mother_name', FATHER: 'father_name', SPOUSE: 'spouse_name' } as const;
+
+/** What the user tells in the form, as the app sends it. */
+export interface SentApplicant {
+  occupation_employee_type?: string;
+  gender?: string;
+  marital_status?: string;
+  annual_income?: string;
+  applicant_relationship?: string;
+  applicant_relationship_f_name?: string;
+  applicant_relationship_l_name?: string;
+}
+
+/** The form in the words of everybody else who asks the user. */
+export function readApplicant({
+  occupation_employee_type: occupation,
+  gender,
+  marital_status,
+  annual_income: gross_annual_income,
+  applicant_relationship: relation = '',
+  applicant_relationship_f_name: first,
+  applicant_relationship_l_name: last,
+}: SentApplicant): Person {
+  const relative = own(RELATIVES, relation);
   return {
-    occupation_employee_type: occupation,
+    occupation,
     gender,
     marital_status,
-    annual_income: gross_annual_income,
-    ...(first && {
-      applicant_relationship: 'MOTHER',
-      applicant_relationship_f_name: first,
-      applicant_relationship_l_name: others.join(' '),
-    }),
+    gross_annual_income,
+    ...(relative && { [relative]: `${first} ${last}`.trim() }),
+  };
+}
+
+/** What the user has told already, in the fields of the form. */
+function writeApplicant(person: Person): SentApplicant {
+  const [relation, field] = Object.entries(RELATIVES).find(([, field]) => person[field]) ?? [];
+  const [first, ...others] = (field && person[field]?.split(' ')) || [];
+  return {
+    occupation_employee_type: person.occupation,
+    gender: person.gender,
+    marital_status: person.marital_status,
+    annual_income: person.gross_annual_income,
+    applicant_relationship: relation,
+    applicant_relationship_f_name: first,
+    applicant_relationship_l_name: others.join(' '),
   };
 }
 
 export function applicantPage({ params = {} }: { params?: KnownBank }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  const { details = toldToFunds(account), bank } = depositorOf(account);
   return [
     ...page('About you').components,
     initialState({ [BANK]: false }),
@@ -82,8 +116,8 @@ export function applicantPage({ params = {} }: { params?: KnownBank }, caller: C
         'I live in India, pay tax only in India, am not a politically exposed person, and do not work for the bank.',
       buttonCTATitle: 'Continue',
       // a user whose bank account is known only has to make the declarations again
-      isKycFlow: !bank,
-      data: details,
+      isKycFlow: !depositorOf(account).bank,
+      data: writeApplicant(personOf(account)),
     }),
     bankSheet(params),
   ];
@@ -93,30 +127,43 @@ const toPreview = (params: { skippedNominee?: boolean } = {}) =>
   leave(NOMINEE, { name: 'goToPagePostFDValidation', page: 'BUY_FD_PREVIEW', params });
 const toNominee = leave(NOMINEE, open('FD_NOMINEE_SCREEN'));
 
-/** Asks for a nominee, or whether it is to be the one of the last deposit. */
+/** The nominee of the last deposit, else that of the funds, whose address only the form for deposits asks for. */
+export function nomineeOf(account: Account): SentDepositNominee | undefined {
+  const { bank, nominee } = depositorOf(account);
+  const [named] = nomineesOf(account);
+  // only the first booking asks about the nominee, and so for the address
+  if (nominee || bank || !named || named.guardian_name) return nominee;
+  const [first_name, ...others] = named.name.split(' ');
+  return {
+    first_name,
+    last_name: others.join(' '),
+    dob: readDate(named.dob).format('DD/MM/YYYY'),
+    nominee_relationship: named.relationship,
+  };
+}
+
+/** Asks for a nominee, or whether it is to be the one whom the user has named before. */
 function nomineeSheet(caller: Caller): TypedNode {
-  const { first_name, last_name = '' } = depositorOf(signedIn(caller)).nominee ?? {};
+  const { first_name, last_name, address } = nomineeOf(signedIn(caller)) ?? {};
   const words = 'They inherit your deposit.';
-  return first_name
-    ? sheet(
-        NOMINEE,
-        `${first_name} ${last_name} is your nominee`,
-        note(words, { mb: 'lg' }),
-        box(
-          { gap: 8 },
-          button('Continue', toPreview()),
-          button('Change your nominee', toNominee, { variant: 'secondary' }),
-        ),
+  const ask = (title: string, words: string, ...buttons: TypedNode[]) =>
+    sheet(NOMINEE, title, note(words, { mb: 'lg' }), box({ gap: 8 }, ...buttons));
+  const later = button('Not now', toPreview({ skippedNominee: true }), { variant: 'secondary' });
+  if (!first_name)
+    return ask('Do you want to add a nominee?', words, button('Add a nominee', toNominee), later);
+  const title = `${first_name} ${last_name} is your nominee`;
+  return address
+    ? ask(
+        title,
+        words,
+        button('Continue', toPreview()),
+        button('Change your nominee', toNominee, { variant: 'secondary' }),
       )
-    : sheet(
-        NOMINEE,
-        'Do you want to add a nominee?',
-        note(words, { mb: 'lg' }),
-        box(
-          { gap: 8 },
-          button('Add a nominee', toNominee),
-          button('Not now', toPreview({ skippedNominee: true }), { variant: 'secondary' }),
-        ),
+    : ask(
+        title,
+        `${words} The bank also needs their address.`,
+        button('Add their address', toNominee),
+        later,
       );
 }
 
@@ -144,8 +191,9 @@ export const nomineePage: PageAnswer = [
     nameTitle: 'Name',
     relationTitle: 'Relationship',
     dobTitle: 'Date of birth',
-    addressTitle: 'Address',
-    pinCodeTitle: 'PIN code',
+    // the fields themselves speak of "your" address
+    addressTitle: 'Nominee’s address',
+    pinCodeTitle: 'Nominee’s PIN code',
     buttonCTATitle: 'Save',
   }),
 ];

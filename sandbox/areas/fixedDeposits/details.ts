@@ -2,19 +2,26 @@ import { type Answer, type Area, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { isTheirs, knownBankOf } from '../../world/bankAccounts';
 import { depositorOf, type SentDepositNominee } from '../../world/depositors';
-import { identityOf, missingSteps } from '../../world/identity';
+import { identityOf, isIdentified } from '../../world/identity';
+import { personOf } from '../../world/person';
 import { leadToNextStep } from '../kyc/missing';
-import { applicantPage, bankPage, nomineePage } from './detailPages';
+import {
+  applicantPage,
+  bankPage,
+  nomineeOf,
+  nomineePage,
+  readApplicant,
+  type SentApplicant,
+} from './detailPages';
 
 const word = (isDone: boolean) => (isDone ? 'COMPLETED' : 'NOT_STARTED');
 
 function statusOf(account: Account) {
-  const { details, bank } = depositorOf(account);
-  const missing = missingSteps(account);
+  const { hasDeclared, bank } = depositorOf(account);
   return {
-    express_kyc_status: word(!missing.includes('identity') && !missing.includes('recheck')),
+    express_kyc_status: word(isIdentified(account)),
     lm_pan_mismatch_status: word(!identityOf(account).hasPanMismatch),
-    applicant_details_status: word(!!details),
+    applicant_details_status: word(!!hasDeclared),
     bank_details_status: word(!!bank),
   };
 }
@@ -60,12 +67,13 @@ export const details: Area = {
     getFDAggregatedKYCStatus: (_, caller) => statusOf(signedIn(caller)),
     handleFixedDepositKYCNavigation: leadToNextStep,
     getFDNomineeAndBankData: (_, caller) => {
-      const { nominee, bank } = depositorOf(signedIn(caller));
-      return { nomineeData: nominee, bankDetails: bank };
-    },
-    submitApplicantData: ({ applicantData }: { applicantData?: Record<string, unknown> }, caller) => {
       const account = signedIn(caller);
-      depositorOf(account).details = { ...applicantData };
+      return { nomineeData: nomineeOf(account), bankDetails: depositorOf(account).bank };
+    },
+    submitApplicantData: ({ applicantData = {} }: { applicantData?: SentApplicant }, caller) => {
+      const account = signedIn(caller);
+      Object.assign(personOf(account), readApplicant(applicantData));
+      depositorOf(account).hasDeclared = true;
       return { status: 'success', data: { applicant_uuid: account.uuid } };
     },
     getBankDataFromIFSC: ({ ifscCode = '' }: { ifscCode?: string }) => ({ bank_name: knownBankOf(ifscCode) }),

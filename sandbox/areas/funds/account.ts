@@ -4,7 +4,7 @@ import type { Account } from '../../world/accounts';
 import { addBankAccount, isTheirs } from '../../world/bankAccounts';
 import { identityOf } from '../../world/identity';
 import { nomineesOf, type SentNominee } from '../../world/nominees';
-import { investorOf, type SentInvestor } from '../../world/person';
+import { type Person, personOf } from '../../world/person';
 import { fundConsent } from '../auth/consents';
 import { guarded } from '../auth/guarded';
 import { fundAccountOf } from '../shell/records';
@@ -16,7 +16,7 @@ const SLOW = '77';
 /** Milliseconds that a slow bank needs: more than the form waits before it says so. */
 const SLOWNESS = PATIENCE + 2000;
 
-interface Told extends SentInvestor {
+interface Told extends Person {
   detail_identifier?: string;
   account_number?: string;
   ifsc_code?: string;
@@ -50,7 +50,7 @@ const keep: Answer = ({ data = {} }: { data?: Told }, caller) => {
   const account = signedIn(caller);
   if (data.detail_identifier === 'bank_data') return keepBankAccount(account, data);
   if (data.detail_identifier === 'nominee_data') return keepNominees(account, data);
-  Object.assign(investorOf(account), data);
+  Object.assign(personOf(account), data);
   identityOf(account).funds.details = 'PASS';
   return { status: 'success', message: 'Your details are saved.' };
 };

@@ -13,8 +13,9 @@ import {
   withFooter,
 } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
 import { identityOf, type Progress } from '../../world/identity';
-import { GENDERS, INCOMES, MARITAL_STATUSES, OCCUPATIONS } from '../../world/person';
+import { GENDERS, INCOMES, MARITAL_STATUSES, OCCUPATIONS, personOf } from '../../world/person';
 import { WAYS } from '../kyc/missing';
 import { fundAccountOf } from '../shell/records';
 
@@ -104,7 +105,26 @@ export const failure = withFooter(
   ),
 );
 
-const empty = { value: '', error: '' };
+/** What the user has told already, in the fields of the form. */
+function told(account: Account) {
+  const person = personOf(account);
+  const known = {
+    countryTextInput: 'India',
+    gender: person.gender,
+    maritalStatus: person.marital_status,
+    fathersName: person.father_name,
+    mothersName: person.mother_name,
+    pinCode: person.pincode,
+    locationTextInput: person.location,
+    OccupationInput: person.occupation,
+    sourceWealth: person.source_of_income,
+    income: person.gross_annual_income,
+  };
+  return Object.fromEntries(
+    Object.entries(known).map(([field, value = '']) => [field, { value, error: '' }]),
+  );
+}
+
 const title = (words: string) => page(words).components;
 
 /**
@@ -112,13 +132,14 @@ const title = (words: string) => page(words).components;
  * and have to answer more.
  */
 export function detailsPage(_: unknown, caller: Caller): PageAnswer {
-  const isNewUserForm = identityOf(signedIn(caller)).flow === 'Manual';
+  const account = signedIn(caller);
+  const isNewUserForm = identityOf(account).flow === 'Manual';
   return [
     ...title('About you'),
     node('mfAddionalForm', {
       greeting: { title: 'A few questions', subTitle: 'SEBI requires every fund to know its investors.' },
       isNewUserForm,
-      formDefaultState: { countryTextInput: { ...empty, value: 'India' } },
+      formDefaultState: told(account),
       gender: { label: 'Gender', options: answers(GENDERS) },
       maritalStatus: { label: 'Marital status', options: answers(MARITAL_STATUSES) },
       fathersName: { label: 'Father’s name', placeholder: 'First and last name' },

@@ -1,9 +1,23 @@
 import { readDate } from '@/core/dates';
 import type { ActionParams, TypedNode } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
-import { headerRow, keyed, link, open, pill, row, strong, tile, when, withFooter } from '../../parts';
+import {
+  all,
+  headerRow,
+  keyed,
+  link,
+  open,
+  pill,
+  row,
+  set,
+  strong,
+  tile,
+  when,
+  withFooter,
+} from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
+import { depositorOf } from '../../world/depositors';
 import { identityOf } from '../../world/identity';
 import { nomineesOf, type SentNominee } from '../../world/nominees';
 import { called, sheetChange } from './mandateParts';
@@ -33,15 +47,48 @@ const skip = pill('Not now', {
   params: { queries: [{ name: 'skipNominee', type: 'mutation', variables: {} }] },
 });
 
+/** Offers whom the user has already named for their deposits. */
+function fromDeposits(account: Account, nomineeParams: ActionParams): readonly TypedNode[] {
+  const { first_name, last_name, dob = '', nominee_relationship = '' } = depositorOf(account).nominee ?? {};
+  if (!first_name || nomineesOf(account).length) return [];
+  const name = `${first_name} ${last_name}`.trim();
+  const nominee: Listed = {
+    id: '0',
+    name,
+    percentage: 100,
+    relationship: nominee_relationship,
+    dob: readDate(dob).format('YYYY-MM-DD'),
+  };
+  const nomineeList = [nominee];
+  const add = all(set({ nomineeList }), {
+    name: 'replacePage',
+    page: 'MF_NOMINEE_SCREEN',
+    params: { ...nomineeParams, nomineeList },
+  });
+  return [
+    box(
+      { px: 'sm', pb: 'sm' },
+      tile(
+        row(
+          box({ flex: 1 }, strong(name), note('Your nominee for deposits')),
+          pill('Add', add, { textAccessLabel: `Add ${name}` }),
+        ),
+      ),
+    ),
+  ];
+}
+
 function form({ params = {} }: { params?: ActionParams }, caller: Caller): PageAnswer {
   const { fromNomineeList, ...nomineeParams } = params;
-  const maySkip = !fromNomineeList && identityOf(signedIn(caller)).funds.nominee === 'NOT_STARTED';
+  const account = signedIn(caller);
+  const maySkip = !fromNomineeList && identityOf(account).funds.nominee === 'NOT_STARTED';
   return [
     headerRow(
       backArrow,
       box({ flex: 1 }, text('Add a nominee', { variant: 'title1', weight: 700, renderAs: 'h1' })),
       ...(maySkip ? [skip] : []),
     ),
+    ...(fromNomineeList ? [] : fromDeposits(account, nomineeParams)),
     node('addNomineeForm', {
       relation,
       nomineeParams,
