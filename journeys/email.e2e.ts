@@ -97,7 +97,7 @@ test('a page shows how complete the accounts for funds and deposits are', async 
   await sees('40%');
   await keep(page, 'accounts-funds');
   await page.getByRole('tab', { name: 'Deposits' }).click();
-  await sees('100%');
+  await sees('33%');
   await keep(page, 'accounts-deposits');
   await page.getByRole('tab', { name: 'Crypto' }).click();
   await sees('Public office');

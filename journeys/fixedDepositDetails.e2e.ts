@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { BEGINNER, INVESTOR } from '../sandbox/world/accounts';
+import { BEGINNER, INVESTOR, NOT_READY } from '../sandbox/world/accounts';
 import { depositorOf } from '../sandbox/world/depositors';
 import { depositsOf, stateOf } from '../sandbox/world/fixedDeposits';
 import { nomineesOf } from '../sandbox/world/nominees';
@@ -128,6 +128,36 @@ test('for a first deposit the user enters personal details, a bank account and a
     gross_annual_income: '5_10',
     mother_name: 'Lata Rao',
   });
+  isQuiet();
+});
+
+test('the identity check comes before a first deposit, and leads back to what the user has chosen', async () => {
+  const journey = await begin(NOT_READY);
+  const { page, field, fill, press, sees, isAt, isQuiet } = journey;
+  await press('Open a fixed deposit with Godavari Finance');
+  await sees(/^Before your first deposit/);
+  await fill('How much?', '70000');
+  await page.getByRole('radio', { name: /^18 months/ }).click();
+  await page.getByRole('checkbox').locator('visible=true').click();
+  await keep(page, 'fd-check-first');
+  await press('Verify your identity');
+  await press('Enter Aadhaar');
+  await fill('PAN', 'ABCPN1234K');
+  await fill('Date of birth', '28/02/1999');
+  await press('Continue');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Share my Aadhaar' }).click();
+  await page.getByRole('radio', { name: 'No' }).click();
+  await press('Confirm');
+  await isAt('DIGIO_KYC_STATUS');
+  await sees('Continue with your deposit');
+  await keep(page, 'fd-check-done');
+  await press('Continue with your deposit');
+
+  await isAt('BUY_FD');
+  await sees('18 Months @7.85%');
+  assert.equal(await field('How much?').inputValue(), '70,000');
+  await press('Continue');
+  await sees('A few questions');
   isQuiet();
 });
 

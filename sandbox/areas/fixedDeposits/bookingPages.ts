@@ -3,6 +3,7 @@ import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { box, button, node, note, text } from '@/core/nodes';
 import {
+  keyed,
   line,
   open,
   page,
@@ -16,6 +17,7 @@ import {
   writeToUs,
 } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
 import { dateOf } from '../../world/clock';
 import type { SentDepositNominee } from '../../world/depositors';
 import { fateOf } from '../../world/fates';
@@ -29,8 +31,11 @@ import {
   issuers,
   stateOf,
 } from '../../world/fixedDeposits';
+import { identityOf, isIdentified } from '../../world/identity';
 import { rupees } from '../../world/market';
 import { reasonOf } from '../funds/orderPages';
+import { proveFirst } from '../kyc/identityFirst';
+import { wayToIdentity } from '../kyc/missing';
 
 const PAYOUTS = { 'At Maturity': 'Cumulative', Quarterly: 'Three-monthly', Monthly: 'Monthly' } as const;
 const PAID = {
@@ -69,12 +74,18 @@ const written = ({ id, months, rate, payout }: DepositPlan) => ({
   interest_payout_frequency: payout,
 });
 
+/** Why the user cannot order yet. */
+const whyCheck = (account: Account) =>
+  identityOf(account).isRecheckDue
+    ? 'The bank needs your identity verified again. Then you continue here.'
+    : 'Before your first deposit, the bank verifies your identity once. Then you continue here.';
+
 /** The page with the plans of one issuer. */
 export function buyPage(
   { params = {} }: { params?: { clientId?: number | string } },
   caller: Caller,
 ): PageAnswer {
-  signedIn(caller);
+  const account = signedIn(caller);
   const issuer = Number(params.clientId);
   const plans = depositPlans.filter((plan) => plan.issuer === issuer);
   if (!plans.length) throw new Refusal(404, 'We could not find this bank');
@@ -83,29 +94,38 @@ export function buyPage(
   const lengths = [...new Set(plans.map(({ months }) => months))].sort((a, b) => a - b);
   const offered = lengths.slice(0, lengths.indexOf(best.months) + 1).slice(-3);
   const top = offered.flatMap((length) => plans.filter(({ months }) => months === length));
+  const isKnown = isIdentified(account);
   return [
     ...page(issuers[issuer]!).components,
-    node('buyFDForm', {
-      amountTitle: 'How much?',
-      interestRateTitle: 'For how long?',
-      interestSheetCTATitle: 'All rates',
-      interestSheetURL: `${caller.origin}/deposit-rates/${issuer}`,
-      customDateTitle: 'Other tenure',
-      payoutFrequencyTitle: 'When should we pay the interest?',
-      payoutOptions: Object.entries(PAYOUTS).map(([value, payout]) => ({ label: PAID[payout], value })),
-      payoutModeMap: PAYOUTS,
-      plans: plans.map(written),
-      topPlans: top.map(written),
-      tncTitle: 'Terms of this deposit',
-      tncText: '– I have read and accept them.',
-      tncURL: `${caller.origin}/deposit-terms`,
-      buttonCTATitle: 'Continue',
-      buttonCTAAction: {
-        name: 'goToPage',
-        page: 'FD_ADD_DETAILS',
-        params: {},
-      },
-    }),
+    ...(isKnown ? [] : [keyed('check', box({ px: 'sm', pb: 'sm' }, note(whyCheck(account))))]),
+    // the user's choices stay when the words above them go
+    keyed(
+      'form',
+      node('buyFDForm', {
+        amountTitle: 'How much?',
+        interestRateTitle: 'For how long?',
+        interestSheetCTATitle: 'All rates',
+        interestSheetURL: `${caller.origin}/deposit-rates/${issuer}`,
+        customDateTitle: 'Other tenure',
+        payoutFrequencyTitle: 'When should we pay the interest?',
+        payoutOptions: Object.entries(PAYOUTS).map(([value, payout]) => ({ label: PAID[payout], value })),
+        payoutModeMap: PAYOUTS,
+        plans: plans.map(written),
+        topPlans: top.map(written),
+        tncTitle: 'Terms of this deposit',
+        tncText: '– I have read and accept them.',
+        tncURL: `${caller.origin}/deposit-terms`,
+        ...(isKnown
+          ? {
+              buttonCTATitle: 'Continue',
+              buttonCTAAction: { name: 'goToPage', page: 'FD_ADD_DETAILS', params: {} },
+            }
+          : {
+              buttonCTATitle: wayToIdentity(account).invitation,
+              buttonCTAAction: proveFirst({ goal: 'deposit', clientId: issuer }),
+            }),
+      }),
+    ),
   ];
 }
 

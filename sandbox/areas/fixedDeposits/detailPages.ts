@@ -8,6 +8,7 @@ import type { Account } from '../../world/accounts';
 import { depositorOf, type SentDepositNominee } from '../../world/depositors';
 import { nomineesOf } from '../../world/nominees';
 import { GENDERS, INCOMES, MARITAL_STATUSES, OCCUPATIONS, type Person, personOf } from '../../world/person';
+import { goneOn } from '../kyc/identityFirst';
 
 const BANK = 'fd_addBank_bottomSheet';
 const NOMINEE = 'fd_nominee_bottomSheet';
@@ -96,6 +97,7 @@ function writeApplicant(person: Person): SentApplicant {
 
 export function applicantPage({ params = {} }: { params?: KnownBank }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
+  goneOn(account);
   return [
     ...page('About you').components,
     initialState({ [BANK]: false }),

@@ -4,7 +4,7 @@ import { isTheirs, knownBankOf } from '../../world/bankAccounts';
 import { depositorOf, type SentDepositNominee } from '../../world/depositors';
 import { identityOf, isIdentified } from '../../world/identity';
 import { personOf } from '../../world/person';
-import { leadToNextStep } from '../kyc/missing';
+import { goTo, wayToIdentity } from '../kyc/missing';
 import {
   applicantPage,
   bankPage,
@@ -65,7 +65,7 @@ const keepNominee: Answer = ({ data: nominee = {} }: { data?: SentDepositNominee
 export const details: Area = {
   operations: {
     getFDAggregatedKYCStatus: (_, caller) => statusOf(signedIn(caller)),
-    handleFixedDepositKYCNavigation: leadToNextStep,
+    handleFixedDepositKYCNavigation: (_, caller) => goTo(wayToIdentity(signedIn(caller))),
     getFDNomineeAndBankData: (_, caller) => {
       const account = signedIn(caller);
       return { nomineeData: nomineeOf(account), bankDetails: depositorOf(account).bank };

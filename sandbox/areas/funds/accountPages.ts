@@ -16,6 +16,7 @@ import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { identityOf, type Progress } from '../../world/identity';
 import { GENDERS, INCOMES, MARITAL_STATUSES, OCCUPATIONS, personOf } from '../../world/person';
+import { goneOn, proveFirst } from '../kyc/identityFirst';
 import { WAYS } from '../kyc/missing';
 import { fundAccountOf } from '../shell/records';
 
@@ -53,7 +54,7 @@ export function beginning(_: unknown, caller: Caller): PageAnswer {
             // the app knows which page comes next
             componentIdentifier: 'mutual_fund_next_button_main',
           }
-        : button(WAYS.identity.invitation, open(WAYS.identity.page)),
+        : button(WAYS.identity.invitation, proveFirst({ goal: 'fundAccount' })),
     ),
     bottomSheetData: {
       bottomSheet1: {
@@ -133,6 +134,7 @@ const title = (words: string) => page(words).components;
  */
 export function detailsPage(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
+  goneOn(account);
   const isNewUserForm = identityOf(account).flow === 'Manual';
   return [
     ...title('About you'),

@@ -6,6 +6,7 @@ import { choice } from './choice';
 import { declaration } from './declaration';
 import { email } from './email';
 import { guides } from './guides';
+import { proveIdentity } from './identityFirst';
 import { leadToNextStep } from './missing';
 import { errorPage, termsSheet } from './pages';
 import { shareAccount } from './shareAccount';
@@ -19,7 +20,7 @@ const saveTerms: Answer = (_, caller) => {
 };
 
 const common: Area = {
-  operations: { handleCryptoKycNavigationV3: leadToNextStep, saveTosConsent: saveTerms },
+  operations: { handleCryptoKycNavigationV3: leadToNextStep, proveIdentity, saveTosConsent: saveTerms },
   pages: { GENERIC_ERROR_SCREEN: errorPage, getTosBottomSheetLayout: termsSheet },
 };
 

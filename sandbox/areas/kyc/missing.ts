@@ -54,11 +54,20 @@ export function toNextStep(account: Account, purpose = ''): TypedNode {
   return button(way.invitation + (way === REVIEW ? '' : purpose), open(way.page, way.params));
 }
 
+/** How the user proves who they are, where nothing else is asked for. */
+export function wayToIdentity(account: Account): Way {
+  const identity = identityOf(account);
+  if (isInReview('identity', identity)) return REVIEW;
+  return WAYS[identity.isRecheckDue ? 'recheck' : 'identity'];
+}
+
+/** An answer that opens the page of a step. */
+export const goTo = ({ page, params = {} }: Way) => ({
+  callback: { functionName: 'goToPage', callbackParams: { page, params } },
+});
+
 /** Sends the user to the next step when the app has stopped a trade. */
-export const leadToNextStep: Answer = (_, caller) => {
-  const { page, params = {} } = nextWay(signedIn(caller));
-  return { callback: { functionName: 'goToPage', callbackParams: { page, params } } };
-};
+export const leadToNextStep: Answer = (_, caller) => goTo(nextWay(signedIn(caller)));
 
 /** Why a step counts as missing although the user has made it before. */
 export function flawOf(step: Step, { check, bank }: Identity): string | undefined {

@@ -2,8 +2,8 @@ import { backArrow, box, fed, node, note, text } from '@/core/nodes';
 import { headerRow, open, placeholder, tile } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { identityOf, missingSteps, type Progress } from '../../world/identity';
-import { WAYS } from './missing';
+import { depositorOf } from '../../world/depositors';
+import { identityOf, isIdentified, type Progress } from '../../world/identity';
 import { lookOf, stepRows } from './steps';
 
 interface Step {
@@ -25,14 +25,16 @@ function fundSteps(account: Account): readonly Step[] {
   ];
 }
 
-/** A deposit asks for no more than coins do. */
+/** What a first deposit asks for. All but the identity is a part of the order. */
 function depositSteps(account: Account): readonly Step[] {
-  const missing = missingSteps(account);
-  return (['identity', 'email', 'bank'] as const).map((step) => ({
-    title: WAYS[step].title,
-    state: missing.includes(step) ? 'NOT_STARTED' : 'PASS',
-    onClick: open(WAYS[step].page, WAYS[step].params),
-  }));
+  const { hasDeclared, bank } = depositorOf(account);
+  const onClick = open('ASSETHOME', { asset: 'FD' });
+  const stateOf = (isDone: boolean) => (isDone ? 'PASS' : 'NOT_STARTED');
+  return [
+    { title: 'Identity', state: stateOf(isIdentified(account)), onClick: open('KYC_MAIN') },
+    { title: 'About you', state: stateOf(!!hasDeclared), onClick },
+    { title: 'Bank account', state: stateOf(!!bank), onClick },
+  ];
 }
 
 /** How far the steps are. The app fills the nodes of `stepsOf` with this. */

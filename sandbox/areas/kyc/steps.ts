@@ -4,6 +4,7 @@ import { keyed, link, open, outcome, page, tile, withFooter } from '../../parts'
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { type Identity, identityOf, missingSteps, type Progress } from '../../world/identity';
+import { reachedGoal } from './identityFirst';
 import { flawOf, isTooEarly, MARKS, WAYS, wayOf } from './missing';
 
 interface Card {
@@ -126,6 +127,10 @@ function status(_: unknown, caller: Caller): PageAnswer {
   const cards = cardsOf(account);
   const next = cards.find(isOpen);
   const isDone = cards.every(({ state }) => state === 'PASS');
+  const goal = reachedGoal(account);
+  const toNext =
+    next &&
+    keyed(next.title, button(next.invitation, next.onClick, { variant: goal ? 'secondary' : 'primary' }));
   const head = isDone
     ? outcome('You can trade now', note('Your account is ready.', { mb: 'lg' }))
     : text(next ? 'Your progress' : 'Under review', {
@@ -145,7 +150,9 @@ function status(_: unknown, caller: Caller): PageAnswer {
       box({ gap: 12, pb: 'lg' }, ...cards.map(row)),
       ...(account.hasFunds ? [otherAccounts] : []),
     ),
-    next ? keyed(next.title, button(next.invitation, next.onClick)) : button('Done', leave),
+    goal
+      ? box({ gap: 8 }, button(goal.title, goal.onClick), ...(toNext ? [toNext] : []))
+      : (toNext ?? button('Done', leave)),
   );
 }
 

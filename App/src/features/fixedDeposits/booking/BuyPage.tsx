@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 import { useFlow } from '@/core/navigation/flow';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useFocused } from '@/core/react/focus';
+import { useFocused, useOnReturn } from '@/core/react/focus';
 import type { AnyRecord } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
 import { BUY_FD } from '@/data/catalogue/fixedDeposits';
 import { useStore } from '@/data/store/useStore';
+import { loadKycStatus } from '@/features/fixedDeposits/details/knownDetails';
 import { getAge } from '@/sdui/fields/validators';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import { addToOrder } from './order';
@@ -37,6 +39,8 @@ export function BuyPage({ route: { params = {} } }: ScreenProps<'BUY_FD'>) {
     // on each focus, because a page beneath this one may be about another issuer
     if (isFocused) addToOrder({ additionalDetailsStep: 1, ...(clientId && { client_id: Number(clientId) }) });
   }, [isFocused, clientId]);
+  // the user may come back from the identity check, which the page depends on
+  useOnReturn(() => void attempt(loadKycStatus));
 
   const status = useStore((_, entry) => ({
     express_kyc_status: entry('fixedDepositKycStatus.express_kyc_status'),
