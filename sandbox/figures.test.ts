@@ -84,6 +84,17 @@ test('an asset has one price and one change: in all lists, on its page and at th
   for (const [symbol, figures] of told) assert.equal(figures.size, 1, `${symbol}: ${[...figures]}`);
 });
 
+test('what an amount would have become goes with the chart of the same time', async () => {
+  for (const symbol of ['btc', 'sol', 'ada']) {
+    const asset = await ask(personOf(INVESTOR), `getAssetLayoutV6(params: { symbol: ["${symbol}"] })`);
+    const [{ returns }] = attributesOf(asset, 'cryptoReturnsCalculator');
+    for (const [period, range] of Object.entries({ '1Y': '1year', '1M': '1month' })) {
+      const chart = await ask(personOf(INVESTOR), `getGraphData(symbol: "${symbol}", range: "${range}")`);
+      assert.equal(Number(returns[period]), chart.change_percentage, `${symbol}: ${period}`);
+    }
+  }
+});
+
 test('the home and the market agree about whether prices rise, also when only the largest coin does', async () => {
   for (const coin of coins) setChange(coin, coin.symbol === 'btc' ? 8 : -1);
   const [{ marketStatus }] = attributesOf(await ask(personOf(BEGINNER), LISTS[0]!), 'userInvestmentInfo');

@@ -63,6 +63,12 @@ export function historyOf(
   return [...older, ...recent];
 }
 
+/** The change over the last days of a history, in percent: the same as on the chart of so many days. */
+export function changeOver(samples: readonly Sample[], days: number): number {
+  const first = samples.at(-1)!.time - days * DAY;
+  return changeOf(samples.filter(({ time }) => time >= first).map(({ price }) => price));
+}
+
 /** The highest and the lowest price of a range, and its change in percent. */
 export function figuresOf(coin: Coin, range: Range, samples = historyOf(coin, range)) {
   const prices = samples.map(({ price }) => price);

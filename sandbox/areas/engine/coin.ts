@@ -20,7 +20,7 @@ import { figuresOf } from '../../world/history';
 import { priceOf, rateAt, rupees } from '../../world/market';
 import { quantity } from '../../world/orders';
 import { walletOf } from '../../world/wallet';
-import { bitcoin, bitcoinPage, calculator, checkOrder } from '../trading/pages';
+import { bitcoin, calculator, checkOrder, coinPage } from '../trading/pages';
 
 const SHEET = 'engine_sheet_main';
 const PRICE = 'allCoins.btc.buy_rate';
@@ -200,9 +200,11 @@ const hostile = [
 const AMOUNT = 'engine_amount_textInput_main';
 
 /** One coin, with everything that the engine can do by itself. */
-export const enginePage = () =>
+export const enginePage = (_: unknown, { origin }: Caller) =>
   withFooter(
-    bitcoinPage(
+    coinPage(
+      bitcoin,
+      origin,
       'Bitcoin',
       initialState({
         [AMOUNT]: { value: '1,000', error: '' },

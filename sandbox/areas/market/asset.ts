@@ -2,7 +2,7 @@ import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
 import { byAmount, line, notice, open, section, strong, tile } from '../../parts';
 import { type Area, type Caller, signedIn } from '../../server/area';
-import { figuresOf, historyOf } from '../../world/history';
+import { changeOver, figuresOf, historyOf } from '../../world/history';
 import { identityOf } from '../../world/identity';
 import {
   announced,
@@ -13,7 +13,6 @@ import {
   inWords,
   marketCap,
   rankOf,
-  rateAt,
   roughly,
   rupees,
 } from '../../world/market';
@@ -86,17 +85,15 @@ function today(coin: Coin): TypedNode {
 
 const PERIODS = { '1Y': ['1 year', 365], '6M': ['6 months', 182], '1M': ['1 month', 30] } as const;
 
-const returns = (coin: Coin): TypedNode =>
-  section(
+function returns(coin: Coin): TypedNode {
+  const year = historyOf(coin, '1year');
+  return section(
     'What if?',
     node('cryptoReturnsCalculator', {
       pillTypeList: [],
       sortKeyList: Object.entries(PERIODS).map(([key, [label]]) => ({ key, label })),
       returns: Object.fromEntries(
-        Object.entries(PERIODS).map(([key, [, days]]) => [
-          key,
-          (100 * (rateAt(coin) / rateAt(coin, Date.now() - days * DAY) - 1)).toFixed(2),
-        ]),
+        Object.entries(PERIODS).map(([key, [, days]]) => [key, changeOver(year, days)]),
       ),
       currency: '₹',
       inputLabel: 'Had you invested',
@@ -106,6 +103,7 @@ const returns = (coin: Coin): TypedNode =>
       coinSymbol: coin.symbol,
     }),
   );
+}
 
 const about = (coin: Coin): TypedNode =>
   section(

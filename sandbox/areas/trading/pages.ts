@@ -1,4 +1,4 @@
-import type { ActionRequest, TypedNode } from '@/core/layout';
+import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import {
   checkedAmount,
@@ -17,8 +17,12 @@ export const bitcoin = coinBySymbol.get('btc')!;
 const LEAST = 100;
 const MOST = 100_000;
 
-export const coinPage = ({ symbol, name }: Coin, title: string, ...nodes: readonly TypedNode[]) =>
-  pictured(title, [node('coinIcon', { name: symbol, alt: name, size: 'md' })], ...nodes);
+/** The app itself has logos for some coins only, so pages send the address. */
+export const coinIcon = (coin: Coin, origin: string, size: AttributesOf<'coinIcon'>['size']) =>
+  node('coinIcon', { src: coinLogo(coin, origin), alt: coin.name, size });
+
+export const coinPage = (coin: Coin, origin: string, title: string, ...nodes: readonly TypedNode[]) =>
+  pictured(title, [coinIcon(coin, origin, 'md')], ...nodes);
 
 /** One of several coins to choose from, with a reason to choose it. */
 export const coinChoice = (coin: Coin, origin: string, onClick: ActionRequest, about: string) =>
@@ -33,7 +37,7 @@ export const coinChoice = (coin: Coin, origin: string, onClick: ActionRequest, a
       accessibilityLabel: `${coin.name}, ${about}`,
       actions: { onClick },
     },
-    node('coinIcon', { src: coinLogo(coin, origin), alt: coin.name, size: 'lg' }),
+    coinIcon(coin, origin, 'lg'),
     box({ flex: 1, gap: 4 }, strong(coin.name), note(about, { variant: 'label2' })),
     node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
   );
@@ -46,11 +50,6 @@ export const headline = (picture: TypedNode, label: string, figure: string) =>
     note(label, { mt: 'sm' }),
     text(figure, { variant: figure.length > 16 ? 'header3' : 'header2', weight: 800, textAlign: 'center' }),
   );
-export const largeIcon = ({ symbol, name }: Coin) =>
-  node('coinIcon', { name: symbol, alt: name, size: 'xxxl' });
-
-export const bitcoinPage = (title: string, ...nodes: readonly TypedNode[]) =>
-  coinPage(bitcoin, title, ...nodes);
 
 /** The amount is an entry of the component state, which the pills, the field, the sum and the button share. */
 export function calculator(amount: string) {

@@ -3,7 +3,7 @@ import { box, node, note } from '@/core/nodes';
 import { initialState, keyed, line, page, set, strong, tile, when, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { dateOf } from '../../world/clock';
-import { rupees } from '../../world/market';
+import { coinLogo, rupees } from '../../world/market';
 import {
   type CoinOrder,
   costs,
@@ -16,7 +16,7 @@ import {
   rateFor,
 } from '../../world/orders';
 import { type TradeArgs, termsOf } from './offers';
-import { headline, largeIcon } from './pages';
+import { coinIcon, headline } from './pages';
 
 /** Rupees by their names, in lines. */
 export const sums = (figures: ReturnType<typeof costs>): readonly TypedNode[] =>
@@ -64,11 +64,12 @@ function distance(terms: Quote): TypedNode {
 const PAST = 'trade_isPricePast';
 
 /** The coin, in a ring that fills while its price holds. */
-const ring = ({ id, coin }: Quote, seconds: number) =>
+const ring = ({ id, coin }: Quote, origin: string, seconds: number) =>
   keyed(
     `ring ${id}`,
     node('circularProgressBar', {
       coinIcon: coin.symbol,
+      coinSrc: coinLogo(coin, origin),
       size: 'xxxl',
       lineWidth: 4,
       barColor: 'green04',
@@ -137,7 +138,8 @@ function orderButton(offer: Quote, title: string, seconds: number): TypedNode {
 
 /** The page that shows the order before it is placed. Each request gets a new price. */
 export function preview(args: TradeArgs, caller: Caller): PageAnswer {
-  const { quoteSeconds } = caller.world;
+  const { origin, world } = caller;
+  const { quoteSeconds } = world;
   try {
     const offer = quote(signedIn(caller), termsOf(args), quoteSeconds);
     const { coin, isSale, type, pays, gets, fee, tax } = offer;
@@ -152,7 +154,7 @@ export function preview(args: TradeArgs, caller: Caller): PageAnswer {
         'Check your order',
         initialState({ [PAST]: false }),
         headline(
-          type === 'LIMIT' ? largeIcon(coin) : ring(offer, quoteSeconds),
+          type === 'LIMIT' ? coinIcon(coin, origin, 'xxxl') : ring(offer, origin, quoteSeconds),
           type === 'SIP' ? 'You get today' : isBeaten(offer) ? 'You get about' : 'You get',
           brings,
         ),

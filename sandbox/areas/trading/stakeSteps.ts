@@ -18,7 +18,7 @@ import { rateAt, roughly } from '../../world/market';
 import { quantity } from '../../world/orders';
 import { type Intent, intend, intentOf, lock, offerFor, offers, stakesOf, stateOf } from '../../world/stakes';
 import { balanceOf } from '../../world/wallet';
-import { coinPage, headline, largeIcon } from './pages';
+import { coinIcon, coinPage, headline } from './pages';
 import { brings, choice, earns, isLost, result, steps } from './staking';
 
 type Step = { params?: { symbol?: string; intent?: string; amount?: { value?: string } } };
@@ -73,6 +73,7 @@ function stakeForm({ params = {} }: Step, caller: Caller): PageAnswer {
   return withFooter(
     coinPage(
       coin,
+      caller.origin,
       `Earn with ${coin.name}`,
       initialState({ [AMOUNT]: { value: '', error: '' } }),
       tile(note(`How many? 1 ${coin.symbol.toUpperCase()} is about ${roughly(rateAt(coin))}`), field),
@@ -97,7 +98,7 @@ function stakePreview({ params = {} }: Step, caller: Caller): PageAnswer {
   return withFooter(
     page(
       'Check your stake',
-      headline(largeIcon(coin), 'You lock', amount),
+      headline(coinIcon(coin, caller.origin, 'xxxl'), 'You lock', amount),
       tile(
         line('You earn', earns(intent.offer)),
         ...brings(intent).map(({ title, value }) => line(title, value)),
