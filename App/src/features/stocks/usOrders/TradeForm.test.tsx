@@ -1,9 +1,11 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { CREATE_USSTOCK_TRADE } from '@/data/catalogue/stocks';
+import { send } from '@/data/graphql/send';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInAs } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
-import { fill, press } from '@/testing/user';
+import { field, fill, press } from '@/testing/user';
 import { LimitForm } from './LimitForm';
 import { TradeForm } from './TradeForm';
 
@@ -36,6 +38,28 @@ test('an order for a US stock does not go on with an amount that the user has ch
   await press('Check your order');
   await waitFor(() => expect(openNames()).toEqual(['ASSET', 'TRADEPREVIEW']));
   expect(topParams()).toMatchObject({ depositCoinAmount: 2000 });
+});
+
+test('a user who sells everything reads one number of shares, also when that is not a whole one', async () => {
+  await sandbox.reset();
+  await signInAs('9876543212');
+  await sandbox.deposit(50, 'usd', '9876543212');
+  const purchase = { stockTicker: 'AAPL', operation: 'BUY', orderType: 'MARKET', amount: 50 };
+  await send(CREATE_USSTOCK_TRADE, { ...purchase, depositCoinAmount: 0 });
+  render(
+    <TradeForm
+      orderDetails={{ symbol: 'AAPL', mode: 'SELL' }}
+      inputDetails={{ inputTitle: 'How many?', inputRangeMin: '0.01', inputRangeMax: '1000' }}
+      percentData={{ Market: [{ label: 'MAX', value: 1 }] }}
+      orderTypesData={[{ label: 'Market' }]}
+      defaultOrderType="Market"
+      onClickParams={{ Market: { page: 'TRADEPREVIEW' } }}
+    />,
+    { wrapper: Connected },
+  );
+  const available = await screen.findByText(/^3\.\d+$/);
+  await press('MAX');
+  expect(await field('How many?')).toHaveProperty('value', available.textContent);
 });
 
 test('the button waits until the user has chosen an order type, if the layout names none', async () => {

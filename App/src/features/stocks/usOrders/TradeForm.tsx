@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { formatCurrency } from '@/core/money/format';
+import { formatCurrency, groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { useUnchanged } from '@/core/react/useUnchanged';
 import { type AnyRecord, own } from '@/core/records';
@@ -124,7 +124,8 @@ export const TradeForm = widget<TradeFormProps>(
           value={size.amount}
           errorMessage={isZero ? rules.words?.tooLittle : verdict.error}
           subTextLeftLabel={isBuy ? 'Wallet:' : 'Available:'}
-          subTextLeftValue={formatCurrency(balance, isBuy ? DOLLARS : SHARES) || '--'}
+          // with all decimals: "MAX" fills in the same number
+          subTextLeftValue={(isBuy ? formatCurrency(balance, DOLLARS) : groupIndian(balance)) || '--'}
           subTextRight={`Min: ${unit}${shown(rules.least)} | Max: ${most}`}
           onChange={size.type}
         />
