@@ -168,6 +168,17 @@ test('a dropped answer is lost after the backend has acted, once', async () => {
   assert.equal(sandbox.requests.filter(({ name }) => name === path).length, 1);
 });
 
+test('a request with a word in place of a missing value is a misfit, a text that has the word is none', async () => {
+  sandbox.world.misfits.length = 0;
+  await graphql('{ getXPServices(symbol: "undefined") }');
+  await send('GET', '/pincode/undefined');
+  await graphql('{ getXPServices(reason: "undefined is no function") }');
+  assert.deepEqual(sandbox.world.misfits.splice(0), [
+    'getXPServices: {"symbol":"undefined"}',
+    '/pincode/undefined: {}',
+  ]);
+});
+
 test('what an operation declares counts for its variables, and a refused subscription ends alone', async () => {
   const declared = '($symbol: String!, $limit: Int)';
   const asked = (variables: object) =>

@@ -13,6 +13,9 @@ export interface Arrival {
 const ACCESS_SECONDS = 900;
 const QUOTE_SECONDS = 30;
 
+/** What becomes of a value that was not there, as a part of an address or as a whole text. */
+const HOLE = /["/](undefined|NaN|\[object Object\])["/{]/;
+
 /** What one running sandbox remembers. */
 export class World {
   accounts = new Accounts();
@@ -25,7 +28,10 @@ export class World {
   readonly faults = new Faults();
   /** What arrived, oldest first. */
   readonly requests: Arrival[] = [];
-  /** Which requests had other variables than they declare, and why. A reset keeps them: no test may miss them. */
+  /**
+   * Which requests had other variables than they declare, or a word such as "undefined" in place of a value. A reset
+   * keeps them: no test may miss them.
+   */
   readonly misfits: string[] = [];
   /** Life of an access token. The app asks for a new one when two thirds of it have passed. */
   accessSeconds = ACCESS_SECONDS;
@@ -46,6 +52,8 @@ export class World {
   }
 
   record(arrival: Arrival): void {
+    const { name, args } = arrival;
+    if (HOLE.test(name + JSON.stringify(args))) this.misfits.push(`${name}: ${JSON.stringify(args)}`);
     this.requests.push(arrival);
     if (this.requests.length > 5000) this.requests.shift();
   }

@@ -8,6 +8,7 @@ import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox } from '@/testing/sandbox';
 import { spoil } from '@/testing/spoil';
+import { fill, press } from '@/testing/user';
 
 // the app fetches them when they are first shown, for which a busy machine takes its time
 beforeAll(() => Promise.all([import('@/features/trading/screens'), import('./staking/widgets')]));
@@ -56,6 +57,18 @@ test.each([
       fireEvent.click(await screen.findByText('Buy for ₹500.00'));
     },
     'Nothing was sent. Please try again',
+  ],
+  [
+    'a form that does not tell which coin it is about',
+    'getTradeInputData',
+    (page: AnyRecord) => JSON.parse(JSON.stringify(page).replaceAll('"destinationCoin"', '"left out"')),
+    async () => {
+      act(() => navigate('TRADE', { pageQuery: 'TradeInput', assetCoinSymbol: 'btc', mode: 'buy' }));
+      await press('Limit');
+      await fill(/^For how much/, '500');
+      await press('Set your price');
+    },
+    'We could not get a price. Please try again',
   ],
   [
     'an end of a stake that tells nothing',

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { isRecord, readPath } from '@/core/records';
+import { readPath, recordsIn } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { Button } from '@/design-system/basics/Button';
@@ -35,13 +35,13 @@ function Risk({ isLoading, onRetry, onUnderstood }: RiskSheetProps) {
   if (status && Array.isArray(pages))
     return (
       <RiskoMeter status={status as RiskoMeterProps['status']} onClick={onUnderstood}>
-        {pages.filter(isRecord).map(({ title, description }) => (
-          <View key={String(title)} style={{ gap: 8 }}>
+        {recordsIn<{ title?: string; description?: string }>(pages).map(({ title, description }) => (
+          <View key={title} style={{ gap: 8 }}>
             <Text variant="header3" weight={800} textAlign="center">
-              {String(title)}
+              {title}
             </Text>
             <Text variant="value4" color="grey12" textAlign="center">
-              {String(description)}
+              {description}
             </Text>
           </View>
         ))}

@@ -5,7 +5,7 @@ import { store } from '@/data/store/store';
 /** What product analytics learns of an order: the trade, its price, and what the user had before. */
 export function tradeProperties(params: AnyRecord): AnyRecord {
   const { mode, depositCoin, destinationCoin } = params;
-  const symbol = String(mode === 'BUY' ? destinationCoin : depositCoin);
+  const symbol = String((mode === 'BUY' ? destinationCoin : depositCoin) ?? '');
   const { portfolioData } = entries();
   const summary = readPath(portfolioData, 'portfolio_summary');
   const held = readPath(portfolioData, `portfolio_balance.${symbol}`);

@@ -11,12 +11,18 @@ import { trade } from '@/data/store/trade';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
+/** What the user gives, and what they get for it. */
+interface Coins {
+  depositCoin?: string;
+  destinationCoin?: string;
+}
+
 /** The next page for one kind of order, and its parameters. */
 export interface NextPage {
   page?: string;
-  params?: AnyRecord & { eventDetails?: EventDetails };
+  params?: AnyRecord & Coins & { eventDetails?: EventDetails };
   /** Variables of the request for a price. The page for a limit order gets them in place of `params`. */
-  queryMutationParams?: AnyRecord;
+  queryMutationParams?: AnyRecord & Coins;
 }
 
 interface Order {
@@ -28,10 +34,10 @@ interface Order {
   stakingData: AnyRecord;
 }
 
-const coinsOf = (params: AnyRecord = {}) => ({
-  depositCoin: String(params.depositCoin),
-  destinationCoin: String(params.destinationCoin),
-});
+function coinsOf({ depositCoin, destinationCoin }: Coins = {}): Required<Coins> {
+  if (!depositCoin || !destinationCoin) throw new Error('the layout does not name both coins');
+  return { depositCoin, destinationCoin };
+}
 
 /** Asks for a price. This orders nothing yet, so after a failure the user can simply try again. */
 async function offerFor({ type, amount, day }: Order, next: NextPage): Promise<AnyRecord> {
