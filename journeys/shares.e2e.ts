@@ -5,7 +5,7 @@ import { parseAmount } from '@/core/money/parse';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { heldIn } from '../sandbox/world/ledger';
 import { stockOrdersOf } from '../sandbox/world/stockOrders';
-import { balanceOf } from '../sandbox/world/wallet';
+import { balanceOf, move } from '../sandbox/world/wallet';
 import { keep, setOut } from './support';
 
 /** The user who has shares, and what the backend knows of them. */
@@ -15,6 +15,7 @@ async function begin() {
   const meera = server.world.accounts.find(({ phone }) => phone === INVESTOR.phone)!;
   return {
     ...journey,
+    meera,
     rupees: () => balanceOf(meera, 'inr'),
     held: (symbol: string) => heldIn(meera, 'INDIAN_STOCKS')[symbol]?.quantity ?? 0,
     orders: () => stockOrdersOf(meera, 'INDIAN_STOCKS'),
@@ -131,6 +132,25 @@ test('a share is bought, and sold when its price falls', async () => {
   await press('Back');
   await press('Check your order');
   await sees(/^Buy for about/);
+  isQuiet();
+});
+
+test('a user who cannot pay the price of the moment reads it, and how to go on', async () => {
+  const { page, signIn, sees, press, type, meera, orders, isQuiet } = await begin();
+  await signIn('/DYNAMIC?pageName=IE_TRADE&symbol=RELIANCE&tradeType=Buy', INVESTOR);
+  await type('2');
+  await press('Check your order');
+  await sees(/^Buy for about/);
+  // the sum is above the balance, as after a rise of the price
+  move(meera, 'inr', balanceOf(meera, 'inr') - 5000, 'free', 'inOrders');
+  const before = orders().length;
+  await press(/^Buy for about/);
+  await sees(/^This costs ₹5,.* now, which is more than you have$/);
+  await sees('You still need');
+  await keep(page, 'share-price-risen');
+  await press('Add money');
+  await sees('Add money for Indian stocks');
+  assert.equal(orders().length, before);
   isQuiet();
 });
 

@@ -1,6 +1,7 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
 import {
+  all,
   calculated,
   failed,
   lastPage,
@@ -13,6 +14,7 @@ import {
   row,
   strong,
   tile,
+  toast,
   undecided,
   withFooter,
 } from '../../parts';
@@ -44,6 +46,7 @@ const isJustPlaced = ({ paper, isSale, quantity }: Terms, caller: Caller) =>
 
 function conditions(terms: Terms, caller: Caller): string {
   const { paper, isSale, limit, trigger } = terms;
+  if (missingFor(terms, caller)) return 'This costs more than you have. Add money, or go back and buy less.';
   if (isJustPlaced(terms, caller))
     return 'You have just placed a similar order. Please check your orders before you place another one.';
   if (paper.share.isClosed) return 'The market is closed. We will place your order when it opens.';
@@ -140,10 +143,25 @@ const RESULT = 'IE_ORDER_RESULT';
 /** Each user's orders, by the id of the page that has sent them. */
 const placedBy = perAccount(() => new Map<string, StockOrder>());
 
-function place(order: OrderParams, caller: Caller): StockOrder {
-  const { paper, isSale, quantity, limit, trigger } = termsOf(order);
+function place({ paper, isSale, quantity, limit, trigger }: Terms, caller: Caller): StockOrder {
   const wanted = { symbol: paper.symbol, isSale, quantity, limit, trigger };
   return placeStockOrder(signedIn(caller), { exchange: 'INDIAN_STOCKS', ...wanted });
+}
+
+/** What the app does after the answer. */
+const next = (...actions: readonly ActionRequest[]) => ({
+  functionName: 'executeMultiOperations',
+  callbackParams: all(...actions),
+});
+
+/**
+ * For a user who could pay the price that they read, and cannot pay the one of this moment. The page then shows what is
+ * missing, and leads to a deposit.
+ */
+function refuseAt(sum: number) {
+  const msg = `This costs ${rupees(sum)} now, which is more than you have`;
+  const callback = next(toast(msg, 'error'), { name: 'refetchPage', pageName: CHECK });
+  return { success: false, msg, callback };
 }
 
 /**
@@ -155,18 +173,19 @@ export const placeOrder: Answer = ({ params }: { params?: { order?: OrderParams 
   const { sentFrom = '', orderType } = order;
   const sent = placedBy(signedIn(caller));
   const before = sent.get(sentFrom);
-  const placed = before ?? place(order, caller);
+  const terms = termsOf(order);
+  if (!before && missingFor(terms, caller)) return refuseAt(worthOf(terms));
+  const placed = before ?? place(terms, caller);
   if (sentFrom) sent.set(sentFrom, placed);
   if (!before && placed.fate === 'isNeverAnswered') return never();
-  const actions = [
-    { name: 'reloadShares' },
-    { name: 'refetchPage', params: { pageName: SHARE_PAGE } },
-    { name: 'navigationPop', params: { count: orderType === 'Market' ? 2 : 3 } },
-    { name: 'push', params: { page: 'DYNAMIC', params: { pageName: RESULT, order: placed.id } } },
-  ];
   return {
     success: true,
-    callback: { functionName: 'executeMultiOperations', callbackParams: { params: actions } },
+    callback: next(
+      { name: 'reloadShares' },
+      { name: 'refetchPage', pageName: SHARE_PAGE },
+      { name: 'navigationPop', count: orderType === 'Market' ? 2 : 3 },
+      { name: 'push', page: 'DYNAMIC', params: { pageName: RESULT, order: placed.id } },
+    ),
   };
 };
 
