@@ -56,8 +56,13 @@ test('an account for funds needs an Aadhaar and a signature, each from a page ou
   isQuiet();
 });
 
-test('an account for shares is opened in three tasks, each of which can be made again', async () => {
-  const { page, isQuiet, isAt, sees, press, choose } = await begin('/DYNAMIC?pageName=IE_KYC');
+test('who wants to buy a share opens an account in three tasks, each of which can be made again', async () => {
+  const { page, isQuiet, isAt, sees, press, choose } = await begin(
+    '/DYNAMIC?pageName=IE_TRADE&symbol=RELIANCE&tradeType=Buy',
+  );
+  await sees('Buy Reliance');
+  await keep(page, 'share-order-no-account');
+  await press('Open a demat account to trade');
   await press('Share your Aadhaar');
   await sees('Verify Aadhaar');
   await choose('Fail');
@@ -79,5 +84,9 @@ test('an account for shares is opened in three tasks, each of which can be made 
   await sees('Complete eSign');
   await choose('Sign');
   await sees('Your account is ready');
+  await press('Done');
+  await page.getByRole('textbox').locator('visible=true').fill('2');
+  await press('Check your order');
+  await sees(/^Buy for about/);
   isQuiet();
 });

@@ -113,7 +113,7 @@ for (const [name, act, told, page] of ENDS)
   test(`the user gets one message about ${name}, with the time at which that ended`, (t) => {
     t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
     const account = { ...BEGINNER };
-    identityOf(account).usStocks = 'PASS';
+    Object.assign(identityOf(account), { usStocks: 'PASS', shares: 'PASS' });
     receive(account, 'usd', 100);
     const before = endsOf(account).map(({ id }) => id);
     act(account);

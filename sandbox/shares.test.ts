@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test';
 import { add } from '@/core/money/decimal';
 import { depositFor, type OrderParams, termsOf, worthOf } from './areas/stocks/shareTerms';
 import { type Account, BEGINNER, INVESTOR } from './world/accounts';
+import { identityOf } from './world/identity';
 import { expiries, LOT, optionsOn, streamOfOption } from './world/options';
 import { receiveTransfer } from './world/payments';
 import { sharePortfolio } from './world/sharePortfolio';
@@ -34,9 +35,11 @@ test('the deposit that is proposed for a purchase is enough if its price rises m
   assert.equal(spare({ size: 2 }), 0);
 });
 
-test('a newcomer holds what they have bought, and nothing else', () => {
+test('a newcomer with an account for shares holds what they have bought, and nothing else', () => {
   const kabir = new World().accounts.ofPhone(BEGINNER.phone)!;
   const order = { exchange, isSale: false, quantity: 1 } as const;
+  assert.throws(() => placeStockOrder(kabir, { ...order, symbol: 'RELIANCE' }), /not open yet/);
+  identityOf(kabir).shares = 'PASS';
   const { amount } = placeStockOrder(kabir, { ...order, symbol: 'RELIANCE' });
   const { portfolio_balance, portfolio_summary } = sharePortfolio(kabir);
   assert.deepEqual(

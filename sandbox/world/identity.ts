@@ -51,6 +51,8 @@ export class Identity {
   bank?: BankAccount;
   /** The account at the broker of US stocks. */
   usStocks: Progress = 'NOT_STARTED';
+  /** The account that holds Indian shares. */
+  shares: Progress = 'NOT_STARTED';
   funds: FundAccount = {
     details: 'NOT_STARTED',
     nominee: 'NOT_STARTED',
@@ -98,6 +100,7 @@ const known: Readonly<Record<string, Partial<Identity>>> = {
     pan: 'PASS',
     document: 'PASS',
     usStocks: 'PASS',
+    shares: 'PASS',
     funds: { ...noFunds, details: 'PASS', nominee: 'PASS', bank: 'PASS', signature: 'PASS' },
   },
   [BEGINNER.phone]: everything,

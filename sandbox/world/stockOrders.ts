@@ -34,6 +34,8 @@ export interface StockOrder {
 }
 
 const currencies = { USST: 'usd', INDIAN_STOCKS: 'inr' } as const;
+/** What holds the shares of each exchange for the user. */
+const accounts = { USST: 'usStocks', INDIAN_STOCKS: 'shares' } as const;
 
 const priceOf = (exchange: Exchange, symbol: string): number | undefined => {
   const stock = usStocks.find((each) => each.symbol === symbol);
@@ -119,7 +121,7 @@ interface Wanted {
 
 function check(account: Account, order: StockOrder): void {
   const { exchange, symbol, isSale, quantity, amount } = order;
-  if (!mayTrade(account) || (exchange === 'USST' && identityOf(account).usStocks !== 'PASS'))
+  if (!mayTrade(account) || identityOf(account)[accounts[exchange]] !== 'PASS')
     throw new Refusal(400, 'Your account for these stocks is not open yet');
   if (!(quantity > 0 && amount > 0)) throw new Refusal(400, 'Please enter an amount');
   const held = heldIn(account, exchange)[symbol]?.quantity ?? 0;

@@ -17,7 +17,7 @@ const KABIR = '9876543213';
 beforeEach(async () => {
   await sandbox.reset();
   const funds = { details: 'PASS', nominee: 'PASS', bank: 'PASS', signature: 'PASS' };
-  await sandbox.identify(KABIR, { usStocks: 'PASS', funds });
+  await sandbox.identify(KABIR, { usStocks: 'PASS', shares: 'PASS', funds });
   await sandbox.deposit(250, 'usd', KABIR);
   await openAppSignedIn(() => signInAs(KABIR));
   // feeds name the user by the id that this loads

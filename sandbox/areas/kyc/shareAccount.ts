@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { box, button, node, note, text } from '@/core/nodes';
 import { own } from '@/core/records';
-import { failed, keyed, lastPage, open, outcome, page, withFooter } from '../../parts';
+import { all, failed, keyed, lastPage, outcome, page, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
 import { sendOut } from '../../world/errands';
+import { identityOf } from '../../world/identity';
 import { MARKS } from './missing';
 
 const PAGE = 'IE_KYC';
@@ -16,16 +17,21 @@ const TASKS = {
   esign_kyc_sdk: { title: 'Your signature', invitation: 'Sign with Aadhaar', task: 'signature' },
 } as const;
 type Task = keyof typeof TASKS;
+const names = Object.keys(TASKS) as Task[];
 
-const doneBy = perAccount(() => new Set<Task>());
+const doneBy = perAccount(
+  (account) => new Set<Task>(identityOf(account).shares === 'PASS' ? names : undefined),
+);
 
 const startTask = ({ params = {} }: { params?: { task?: Task } }, caller: Caller) => {
-  const done = doneBy(signedIn(caller));
+  const account = signedIn(caller);
+  const done = doneBy(account);
   const currentTask = params.task as Task;
   const about = own(TASKS, currentTask);
   if (!about) throw new Refusal(400, 'We do not know this task');
   const kid = sendOut((end: string) => {
     if (end === 'shared' || end === 'done') done.add(currentTask);
+    if (done.size === names.length) identityOf(account).shares = 'PASS';
   }, about.task);
   const success = [{ name: 'goBack' }, { name: 'refetchPage', params: { pageName: PAGE } }];
   const route = { kid, token: randomUUID(), asset: 'INDIAN_STOCKS', currentTask, callback: { success } };
@@ -45,7 +51,6 @@ function tasks({ params = {} }: { params?: { taskName?: string } }, caller: Call
       button('Try again', { name: 'goBack' }),
     );
   const done = doneBy(signedIn(caller));
-  const names = Object.keys(TASKS) as Task[];
   const next = names.find((name) => !done.has(name));
   const { components, pageAttributes } = withFooter(
     page(
@@ -75,7 +80,7 @@ function tasks({ params = {} }: { params?: { taskName?: string } }, caller: Call
             params: { queries: [{ name: 'startShareTask', type: 'mutation', variables: { task: next } }] },
           }),
         )
-      : button('Done', open('HOME')),
+      : button('Done', all({ name: 'refetchPage', pageName: 'IE_TRADE' }, { name: 'goBack' })),
   );
   return { components, pageAttributes, pageName: PAGE };
 }

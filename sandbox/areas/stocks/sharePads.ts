@@ -8,6 +8,7 @@ import {
   feedInto,
   initialState,
   live,
+  open,
   page,
   pills,
   row,
@@ -19,7 +20,7 @@ import {
   withFooter,
 } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
-import { mayTrade } from '../../world/identity';
+import { identityOf, mayTrade } from '../../world/identity';
 import { grouped, rupees } from '../../world/market';
 import type { Paper } from '../../world/papers';
 import { balanceOf } from '../../world/wallet';
@@ -221,7 +222,11 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
         ),
         warning,
       ),
-      mayTrade(account) ? footer : toNextStep(account, ' to trade'),
+      !mayTrade(account)
+        ? toNextStep(account, ' to trade')
+        : identityOf(account).shares === 'PASS'
+          ? footer
+          : button('Open a demat account to trade', open('DYNAMIC', { pageName: 'IE_KYC' })),
     ),
   };
 }
