@@ -32,7 +32,8 @@ async function signUp() {
     account: server.world.accounts.ofPhone(PHONE)!,
     type: (text: string) => page.getByRole('textbox').locator('visible=true').last().fill(text),
     agree: () => page.getByRole('checkbox').locator('visible=true').click(),
-    atBank: (name: RegExp) => page.frameLocator('iframe').getByRole('button', { name }).click(),
+    /** Presses a button on a page outside, such as that of a bank. */
+    outside: (name: RegExp) => page.frameLocator('iframe').getByRole('button', { name }).click(),
     choose: async (question: string, answer: string) => {
       await page.getByRole('group', { name: question }).getByRole('button').click();
       const option = page.getByRole('radio', { name: answer, exact: true });
@@ -72,7 +73,7 @@ test('somebody who has just signed up can buy something of each asset class', as
     fill,
     type,
     agree,
-    atBank,
+    outside,
     choose,
     confirm,
     toClass,
@@ -137,6 +138,14 @@ test('somebody who has just signed up can buy something of each asset class', as
   await page.getByText('RELIANCE', { exact: true }).click();
   await press('Buy Reliance');
   await type('1');
+  await press('Open a demat account to trade');
+  await press('Share your Aadhaar');
+  await outside(/^Share my Aadhaar/);
+  await press('Take a selfie');
+  await outside(/^Take the photo/);
+  await press('Sign with Aadhaar');
+  await outside(/^Sign/);
+  await press('Done');
   await press('Check your order');
   await press(/^Buy for about/);
   await sees('You bought Reliance');
@@ -161,7 +170,7 @@ test('somebody who has just signed up can buy something of each asset class', as
   await confirm('Continue without a nominee');
   await isAt('MF_BANK_DETAIL');
   await press('Continue');
-  await atBank(/^Sign$/);
+  await outside(/^Sign$/);
   await press('Explore funds');
   await page.getByText('Banyan Flexi Cap Fund').locator('visible=true').first().click();
   await press('Invest once');
@@ -171,7 +180,7 @@ test('somebody who has just signed up can buy something of each asset class', as
   await press('Continue without');
   await confirm('Invest ₹500');
   await press(/^Net banking/);
-  await atBank(/^Pay/);
+  await outside(/^Pay/);
   await sees('You have invested');
 
   // what the funds know already need not be told again, and nothing else is declared
@@ -190,7 +199,7 @@ test('somebody who has just signed up can buy something of each asset class', as
   await press('Not now');
   await press('Continue');
   await press('Pay ₹5,000');
-  await atBank(/^Pay/);
+  await outside(/^Pay/);
   await sees('Your deposit is booked');
 
   assert.equal(stateOf(depositsOf(account)[0]!), 'ACTIVE');
