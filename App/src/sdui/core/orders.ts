@@ -10,13 +10,13 @@ import { orderPlaced } from '@/sdui/kit/openAfter';
 import { placeOrder } from '@/sdui/kit/placeOrder';
 import { findOrder } from '@/sdui/kit/registries';
 import { runAction } from '@/sdui/kit/runAction';
-import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
+import { tellDone, tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
 import type { ThisScreen } from '@/sdui/kit/thisScreen';
 import type { Place } from './nodeContext';
 
 const words = {
   refused: 'We are unable to process your order right now. Please try again after some time',
-  unconfirmed: 'We could not confirm your order. Please check your orders before you try again',
+  unconfirmed: unconfirmed('your orders', 'your order'),
   done: 'Your order is placed',
 };
 

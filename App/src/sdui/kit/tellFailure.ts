@@ -6,8 +6,8 @@ import { forgetOwed, showToast } from '@/design-system/sheets/toasts';
 import type { ToastVariant } from '@/design-system/theme/vocabulary';
 
 /** What the user reads when nobody knows how something has ended, with where they see it: "your orders". */
-export const unconfirmed = (lookAt = '') =>
-  `We could not confirm this. Please check ${lookAt && `${lookAt} `}before you try again`;
+export const unconfirmed = (lookAt = '', what = 'this') =>
+  `We could not confirm ${what}. Please check ${lookAt && `${lookAt} `}before you try again`;
 const UNCONFIRMED = unconfirmed();
 
 const general = { refused: UNCONFIRMED, unconfirmed: UNCONFIRMED, done: 'It went through after all' };

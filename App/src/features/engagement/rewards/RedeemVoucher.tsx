@@ -14,14 +14,14 @@ import { FieldError } from '@/design-system/fields/FieldError';
 import { widget } from '@/design-system/frame/widget';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
 
 const SHORTEST = 4;
 const LONGEST = 16;
 
 const words = {
   refused: 'This code could not be redeemed. Please try again',
-  unconfirmed: 'We could not confirm this. Please check your portfolio before you try again',
+  unconfirmed: unconfirmed('your portfolio'),
   done: 'Your voucher is redeemed',
 };
 

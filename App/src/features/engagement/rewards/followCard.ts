@@ -2,7 +2,7 @@ import { isSuccess, reasonOf } from '@/data/rest/envelope';
 import type { RewardCard } from '@/data/store/rewards';
 import { shareReferral } from '@/features/engagement/invite/referral';
 import { runAction } from '@/sdui/kit/runAction';
-import { tellEnd } from '@/sdui/kit/tellFailure';
+import { tellEnd, unconfirmed } from '@/sdui/kit/tellFailure';
 import { onNudgeClick } from './requests';
 
 export const REMINDED = 'Reminder Sent';
@@ -24,9 +24,7 @@ export async function followCard(card: RewardCard, close: () => void): Promise<b
   } else if (ctaMsg === 'Send a Reminder' && card.status !== 'REDEEMED') {
     const answer = await onNudgeClick(card.uuid);
     if (isSuccess(answer)) return true;
-    const words = answer.isUnconfirmed
-      ? 'We could not confirm this. Please check your rewards before you try again'
-      : reasonOf(answer);
+    const words = answer.isUnconfirmed ? unconfirmed('your rewards') : reasonOf(answer);
     tellEnd('error', words ?? 'Your friend was not reminded. Please try again');
     return false;
   }

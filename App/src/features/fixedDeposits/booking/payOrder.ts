@@ -5,7 +5,7 @@ import { isWebAddress } from '@/core/platform/addresses';
 import { type AnyRecord, readPath } from '@/core/records';
 import { refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
 import { orderSentTo, placesToLook } from '@/features/shared/outcome/placesToLook';
-import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { tellEnd, tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 /** The pages that follow the payment. */
@@ -44,7 +44,7 @@ export function readPaymentLink(link: unknown) {
 
 export const words = {
   refused: 'Your deposit was not ordered. Please try again',
-  unconfirmed: 'We could not confirm your deposit. Please check your orders before you try again',
+  unconfirmed: unconfirmed('your orders', 'your deposit'),
   done: 'Your deposit is ordered, but not paid. You can see it in your orders',
   sent: orderSentTo(placesToLook.depositOrders),
 };

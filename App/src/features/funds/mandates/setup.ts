@@ -8,7 +8,7 @@ import { MF_AUTHORIZE_MANDATE, MF_CREATE_MANDATE } from '@/data/catalogue/funds'
 import { Refused, refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { placesToLook } from '@/features/shared/outcome/placesToLook';
-import { orTell } from '@/sdui/kit/tellFailure';
+import { orTell, unconfirmed } from '@/sdui/kit/tellFailure';
 import { loadMandates, type Mandate, mandates } from './mandates';
 
 declare module '@/core/layout' {
@@ -74,7 +74,7 @@ export const logPress = (setup: Setup) =>
 
 const notCreated = {
   refused: 'Something went wrong while creating mandate. Please try again later.',
-  unconfirmed: `We could not confirm this. Please check ${placesToLook.mandates.words} before you try again`,
+  unconfirmed: unconfirmed(placesToLook.mandates.words),
   done: 'Your autopay is prepared, and needs the consent of your bank',
 };
 // asking for the bank's page once more does no harm, whatever became of the first request

@@ -9,7 +9,7 @@ import { store } from '@/data/store/store';
 import { orderSentTo, placesToLook } from '@/features/shared/outcome/placesToLook';
 import { carryOut } from '@/sdui/kit/carryOut';
 import { placeOrder } from '@/sdui/kit/placeOrder';
-import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { tellEnd, tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { logFundEvent, tradeType } from './fundEvent';
 
@@ -41,7 +41,7 @@ function paymentIn(answer: unknown): PaymentPage | undefined {
 const unpaid = 'Your order was placed, but is not paid. You can see it in your orders';
 const words = {
   refused: 'Something went wrong! Please try again.',
-  unconfirmed: 'We could not confirm this. Please check your orders before you try again',
+  unconfirmed: unconfirmed('your orders'),
   done: unpaid,
 };
 

@@ -6,12 +6,12 @@ import { mergeEntry } from '@/data/store/entries';
 import { ifRead } from '@/design-system/frame/usePress';
 import { log } from '@/features/funds/account/log';
 import { consent, sendConsents } from '@/features/funds/consents';
-import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { tellEnd, tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
 import { chosenSip, SHEET } from './sheet';
 
 const words = {
   refused: 'Your request got failed. Please try again later',
-  unconfirmed: 'We could not confirm this. Please check your SIPs before you try again',
+  unconfirmed: unconfirmed('your SIPs'),
   done: 'SIP order cancelled successfully',
 };
 

@@ -8,7 +8,7 @@ import {
 } from '@/design-system/financial/OrderSheet';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import type { IconName } from '@/design-system/theme/vocabulary';
-import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
+import { orTell, tellEnd, unconfirmed } from '@/sdui/kit/tellFailure';
 import type { ShownOrder } from './shownOrder';
 
 /** Something that the user can do with an order, after they have confirmed it. */
@@ -39,7 +39,7 @@ interface OrderActionSheetProps {
 
 const words = {
   refused: 'Something went wrong',
-  unconfirmed: 'We could not confirm this. Please check your orders before you try again',
+  unconfirmed: unconfirmed('your orders'),
   done: 'It went through after all',
 };
 

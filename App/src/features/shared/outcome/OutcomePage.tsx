@@ -6,7 +6,7 @@ import { LoaderLottie } from '@/design-system/basics/lotties';
 import { Text } from '@/design-system/basics/Text';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { findUnanswered, followSent, forgetSent } from '@/sdui/kit/followSent';
-import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
+import { tellDone, tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { readPage } from '@/sdui/page/readPage';
 import { ServerPage } from '@/sdui/page/ServerPage';
@@ -32,7 +32,7 @@ export function tellElsewhere(page: Promise<unknown>, { name, nothing, place }: 
   const lookAt = place.words;
   const words = {
     refused: `Your ${name} was refused, and ${nothing.toLowerCase()}`,
-    unconfirmed: `We could not confirm your ${name}. Please check ${lookAt} before you try again`,
+    unconfirmed: unconfirmed(lookAt, `your ${name}`),
     // the answer is a page, and the app cannot tell whether it reports a success
     done: `There is an update on your ${name}. Please check ${lookAt}`,
   };

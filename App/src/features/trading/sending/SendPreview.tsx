@@ -17,7 +17,7 @@ import { FormScreen } from '@/design-system/screens/FormScreen';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { placeOrder } from '@/sdui/kit/placeOrder';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
 import type { ThisScreen } from '@/sdui/kit/thisScreen';
 import { leaveSending, showTransfers, transfersOf, useSendingFlow } from './flow';
 import { SendHeader } from './SendHeader';
@@ -41,7 +41,7 @@ declare module '@/core/navigation/routes' {
 
 const words = {
   refused: 'Opps! something went wrong, please try again later.',
-  unconfirmed: 'We could not confirm this. Please check your orders before you try again',
+  unconfirmed: unconfirmed('your orders'),
   done: '',
 };
 
