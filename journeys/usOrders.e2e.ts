@@ -32,8 +32,21 @@ async function begin() {
 }
 
 test('Apple for dollars: the order costs and brings what it says, and what is missing can be deposited', async () => {
-  const { page, server, isQuiet, isAt, sees, dismiss, press, type, openApple, close, arrived, ...backend } =
-    await begin();
+  const {
+    page,
+    server,
+    isQuiet,
+    isAt,
+    isGone,
+    sees,
+    dismiss,
+    press,
+    type,
+    openApple,
+    close,
+    arrived,
+    ...backend
+  } = await begin();
   const { dollars, apples, orders } = backend;
   await keep(page, 'us-home');
   await openApple();
@@ -67,7 +80,7 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
     .getByRole('button', { name: /^Apple.*Completed/ })
     .first()
     .click();
-  await dismiss('$20.00');
+  await dismiss('Order number');
   await keep(page, 'us-orders');
   assert.deepEqual([dollars(), arrived('createUSStockTrade').length], [180, 2]);
 
@@ -85,6 +98,7 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
   await sees('$150.00');
   await type('500.25');
   await sees('You do not have enough balance.');
+  await isGone(/^Your order for .* is placed$/);
   await keep(page, 'us-order-short');
   await press('Recharge Wallet');
   await isAt('DEPOSIT');

@@ -1,5 +1,5 @@
-import { Spoken } from '@/design-system/basics/Spoken';
 import { Text, type TextProps } from '@/design-system/basics/Text';
+import { FieldAlert } from './FieldAlert';
 
 interface FieldErrorProps extends TextProps {
   children?: string;
@@ -7,9 +7,9 @@ interface FieldErrorProps extends TextProps {
 
 /** The error message below a field. */
 export const FieldError = ({ children = '', ...look }: FieldErrorProps) => (
-  <Spoken words={children} isAlert>
+  <FieldAlert error={children}>
     <Text variant="label2" weight={700} color="error" mt="1b" {...look}>
       {children}
     </Text>
-  </Spoken>
+  </FieldAlert>
 );

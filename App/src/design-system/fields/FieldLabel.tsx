@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Spoken } from '@/design-system/basics/Spoken';
 import { Text } from '@/design-system/basics/Text';
 import { space } from '@/design-system/theme/spacing';
 import type { TextColour, TextVariant } from '@/design-system/theme/vocabulary';
+import { FieldAlert } from './FieldAlert';
 
 export interface FieldLabelProps {
   title?: string;
@@ -51,11 +51,11 @@ export function FieldLabel({
         marginBottom: space(2),
       }}
     >
-      <Spoken words={error} isAlert={!!error} style={{ flexShrink: 1 }}>
+      <FieldAlert error={error} style={{ flexShrink: 1 }}>
         <Text variant="label1" weight={700} color={error ? 'error' : labelColor}>
           {words}
         </Text>
-      </Spoken>
+      </FieldAlert>
       {!!right?.title && !!right.value && (
         <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space(1) }}>
           <Text

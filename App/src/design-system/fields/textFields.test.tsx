@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { LiveContext, LiveState } from '@/core/react/tracked';
+import { Toast } from '@/design-system/sheets/Toast';
+import { showToast } from '@/design-system/sheets/toasts';
 import { FormattedTextInput } from './FormattedTextInput';
 import { Input } from './Input';
 import { LocalisedInput } from './LocalisedInput';
@@ -58,6 +60,23 @@ test('a field shows the text in the store, and stays empty when the user has emp
   expect(field('Amount').getAttribute('aria-invalid')).toBe('true');
   act(() => change({ error: '' }));
   screen.getByText('Amount');
+});
+
+test('a toast that may cover an error goes if it could be read already', () => {
+  vi.useFakeTimers();
+  const { Stored, change } = stored('');
+  render(
+    <>
+      <Stored title="Amount" />
+      <Toast />
+    </>,
+  );
+  act(() => void showToast({ visibilityTime: 6000, props: { title: 'Your order is placed' } }));
+  act(() => vi.advanceTimersByTime(3000));
+  screen.getByText('Your order is placed');
+  act(() => change({ error: 'At least ₹100' }));
+  act(() => vi.advanceTimersByTime(0));
+  expect(screen.queryByText('Your order is placed')).toBeNull();
 });
 
 test('a text is reported after a pause in typing, but not the one that the field opens with', () => {

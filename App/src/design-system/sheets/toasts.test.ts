@@ -4,6 +4,7 @@ import {
   closeToast,
   forgetOwed,
   hideToast,
+  makeWay,
   type ShownToast,
   showToast,
   type ToastOptions,
@@ -54,6 +55,21 @@ test('each of several toasts is seen, and the last one for its whole time', () =
   expect(after(1500)).toBe('Paid');
   expect(after(1999)).toBe('Paid');
   expect(after(1)).toBeUndefined();
+});
+
+test('a toast makes way once it could be read, unless it stays until the user closes it', () => {
+  show('Paid', { visibilityTime: 6000 });
+  makeWay();
+  expect(after(1499)).toBe('Paid');
+  expect(after(1)).toBeUndefined();
+  show('Paid', { visibilityTime: 6000 });
+  after(2000);
+  makeWay();
+  expect(after(0)).toBeUndefined();
+  show('No connection', { autoHide: false });
+  makeWay();
+  expect(after(6000)).toBe('No connection');
+  closeToast();
 });
 
 test('a toast that has been seen for long gives way at once', () => {

@@ -161,6 +161,12 @@ export function withholdOwed(isLocked: boolean) {
   change(isLocked ? queue.filter(({ isOwed }) => !isOwed) : [...waiting, ...queue]);
 }
 
+/** Lets the toast on screen go as soon as it could be read, because it may cover what the user has to read next. */
+export function makeWay() {
+  const [first, ...others] = queue;
+  if (first && !stays(first)) change([{ ...first, visibilityTime: BRIEF }, ...others]);
+}
+
 /** Removes the toast on screen, so that the next one appears. */
 export const closeToast = () => change(queue.slice(1));
 
