@@ -23,6 +23,7 @@ const stockEntry = (order: StockOrder, { origin }: Caller) => ({
   chips: [
     { label: orderStates[order.state] },
     { label: `${order.isLimit ? 'LIMIT' : 'MARKET'} ${order.isSale ? 'SELL' : 'BUY'}` },
+    { label: formatCurrency(order.amount, { currency: 'USD' }) },
   ],
   orderDetails: [
     { label: 'Shares', value: String(order.quantity) },

@@ -12,7 +12,7 @@ export interface OrderEntry {
   cardTitle?: string;
   /** "05 Jan 2024, 03:45 pm" */
   timestamp?: string;
-  /** First the status of the order, then its type or operation. */
+  /** First the status of the order, then its type or operation, then what else the card shows of it. */
   chips?: readonly { label?: string }[];
   orderDetails?: readonly Detail[];
 }
@@ -57,6 +57,7 @@ export const showStockOrder = (entry: OrderEntry): ShownOrder => ({
   time: shortTime(entry.timestamp),
   status: statusNamed(entry.chips?.[0]?.label),
   type: own(stockTypes, entry.chips?.[1]?.label),
+  operation: entry.chips?.[2]?.label,
   facts: linesOf(entry, '$'),
 });
 

@@ -9,7 +9,7 @@ export interface ShownOrder {
   /** A label for which there is a badge. */
   status?: string;
   type?: string;
-  /** For funds: the operation, such as "SIP". */
+  /** For funds the operation, such as "SIP", for US stocks the amount. */
   operation?: string;
   facts: readonly Fact[];
   /** What the user has to know before they do anything with it. */
