@@ -26,7 +26,7 @@ test('money from the home goes by bank transfer to the account that is shown, an
   const { page, context, server, isQuiet, sees, press, isAt, signIn, arrived, ...money } = await begin();
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await signIn();
-  await press('Add Money');
+  await press('Deposit');
   await sees('How much?');
   await keep(page, 'deposit');
   await press('+5,000');
@@ -58,7 +58,7 @@ test('money from the home goes by bank transfer to the account that is shown, an
   assert.equal(money.rupees(), 150_000.5);
   await press('Done');
   await isAt('HOME');
-  await press('Add Money');
+  await press('Deposit');
   await sees('₹1,50,000.50');
   isQuiet();
 });

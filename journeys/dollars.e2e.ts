@@ -68,7 +68,7 @@ test('dollars go to the bank once the user has named its code and proved who the
 
 test('dollars that the user sends arrive once, in the amount that they have entered', async () => {
   const { page, server, isQuiet, isAt, isGone, sees, press, fill, unlock, arrived, ...money } = await begin();
-  await press('Add money');
+  await press('Deposit');
   await fill('How much?', '500');
   await press('Deposit $500');
   await isAt('BANK_VA');

@@ -124,7 +124,7 @@ test('somebody who has just signed up can buy something of each asset class', as
   await sees('We are checking your account');
   identity.usStocks = 'PASS';
   await press('See status');
-  await sees('Add dollars');
+  await sees('Deposit USD');
   receiveTransfer(account, { currency: 'usd', amount: 100 });
   await page.getByText('Apple', { exact: true }).locator('visible=true').first().click();
   await press('Buy');

@@ -59,7 +59,7 @@ test('coins are worth the same on the home, in the portfolio, in its analysis an
 
   await page.getByRole('tab', { name: 'Portfolio' }).click();
   await sees('Bitcoin');
-  await sees('Add money');
+  await sees('Deposit');
   await keep(page, 'portfolio');
   assert.equal(await told('Current'), home);
   await pull();

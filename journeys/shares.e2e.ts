@@ -117,7 +117,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await page.goBack();
   await page.goBack();
   await press('Market');
-  await press('Add money');
+  await press('Deposit');
   // the missing amount is filled in, and after the payment the order can be placed
   await sees(/^up to ₹/);
   await keep(page, 'share-money-needed');
@@ -127,7 +127,7 @@ test('a share is bought, and sold when its price falls', async () => {
     .getByRole('button', { name: /^Pay ₹/ })
     .click();
   await press('Done');
-  await sees('Add money for Indian stocks');
+  await sees('Deposit for Indian stocks');
   await keep(page, 'share-money');
   await press('Back');
   await press('Check your order');

@@ -148,7 +148,7 @@ test('money for Indian shares is paid on a page or in an app, and the backend le
   const { page, isQuiet, sees, press, type, rupees, hurryBank } = await begin(
     '/DYNAMIC?pageName=IE_ADD_MONEY',
   );
-  await sees('Add money for Indian stocks');
+  await sees('Deposit for Indian stocks');
   const before = rupees();
   await type('500');
   await press('Pay on a web page ₹500.00');
@@ -168,7 +168,7 @@ test('money for Indian shares is paid on a page or in an app, and the backend le
   await sees('₹600 is in your wallet');
   await keep(page, 'shares-paid');
   await page.goBack();
-  await sees('Add money for Indian stocks');
+  await sees('Deposit for Indian stocks');
   assert.equal(rupees() - before, 1100);
   isQuiet();
 });

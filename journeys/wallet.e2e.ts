@@ -27,10 +27,10 @@ test('the wallet shows payments that were made while the user was on another pag
   await sees('₹1,00,000');
   await entries.first().waitFor();
   await keep(page, 'wallet');
-  const button = await page.getByRole('button', { name: 'Add money' }).boundingBox();
+  const button = await page.getByRole('button', { name: 'Deposit', exact: true }).boundingBox();
   assert.ok(button!.y < page.viewportSize()!.height, 'the buttons lie below the history');
 
-  await press('Add money');
+  await press('Deposit');
   await isAt('DEPOSIT');
   receiveTransfer(account, { currency: 'inr', amount: 2500.5 });
   await page.goBack();
@@ -128,7 +128,7 @@ test('rupees, dollars and funds each have a list of their own', async () => {
 test('locked money leads to the orders for which it waits', async () => {
   const { page, isQuiet, sees, press, isAt, signIn } = await begin(INVESTOR, { width: 360, height: 640 });
   await signIn('/', INVESTOR);
-  await press(/^You can spend/);
+  await press(/^Locked Balance/);
   await isAt('WALLET');
   await sees('₹20,625');
   await keep(page, 'wallet-locked');

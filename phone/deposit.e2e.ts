@@ -4,7 +4,7 @@ import { startPhone } from './phone.mjs';
 test('money is announced by bank transfer, and the account to pay into is shown', async () => {
   const { signIn, press, sees, fill, isQuiet } = await startPhone();
   await signIn();
-  await press('Add Money');
+  await press('Deposit');
   await fill('How much?', '50');
   await sees('You cannot deposit less than ₹100');
   await press('+5,000');

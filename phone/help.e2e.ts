@@ -12,7 +12,7 @@ test('the help leads from a topic to an article, and to the ways to contact the 
   await press('Cancel');
   await press('Crypto and your account');
   await press('Money and rewards');
-  await press('Add money');
+  await press('Deposit money');
   await press('How long does a deposit take?');
   await press('Contact Us Button');
   await press(/^Chat with us/);

@@ -8,7 +8,7 @@ import { startPhone } from './phone.mjs';
 test('a UPI ID is added, and what is paid with it reaches the wallet', async () => {
   const { signIn, press, sees, fill, isQuiet, server } = await startPhone();
   await signIn();
-  await press('Add Money');
+  await press('Deposit');
   await fill('How much?', '500');
   await press('Deposit ₹500');
   await press(/^UPI/);

@@ -4,6 +4,10 @@ import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 
 // What the sandbox's pages share, beside the parts of `core/nodes.ts`.
 
+// The names of the user's money and of what fills it up, as the app writes them on its own cards and pages.
+export const CURRENT_BALANCE = 'Current Balance';
+export const DEPOSIT = 'Deposit';
+
 /** The address of a picture, which the sandbox draws. */
 export const pictureAt = (origin: string, name: string) =>
   `${origin}/halcyra-static-assets/assets/${name}.png`;

@@ -144,7 +144,7 @@ function checkBalance(account: Account, { coin, isSale, pays }: Pick<Quote, 'coi
   if (pays <= balanceOf(account, isSale ? coin.symbol : 'inr')) return;
   throw new Refusal(
     400,
-    isSale ? `You do not have enough ${coin.name}` : 'Your wallet balance is too low for this order',
+    isSale ? `You do not have enough ${coin.name}` : 'Your balance is too low for this order',
   );
 }
 

@@ -128,7 +128,7 @@ function check(account: Account, order: StockOrder): void {
   if (isSale && quantity > held - stocksInOrders(account, exchange, symbol))
     throw new Refusal(400, 'You do not have enough shares');
   if (!isSale && amount > balanceOf(account, currencies[exchange]))
-    throw new Refusal(400, 'Your wallet balance is too low for this order');
+    throw new Refusal(400, 'Your balance is too low for this order');
 }
 
 /** Half of an order's quantity: US stocks can be divided, Indian ones are traded in whole lots. */
@@ -196,7 +196,7 @@ export function repriceStockOrder(account: Account, id: unknown, price: number):
   const amount = worth(order.quantity, price);
   const currency = currencies[order.exchange];
   if (!order.isSale && amount > balanceOf(account, currency) + order.amount)
-    throw new Refusal(400, 'Your wallet balance is too low for this price');
+    throw new Refusal(400, 'Your balance is too low for this price');
   if (!order.isSale) move(account, currency, Number(subtract(amount, order.amount)), 'free', 'inOrders');
   Object.assign(order, { price, amount });
   settleStocks(account);

@@ -15,7 +15,7 @@ const privacy = (maker: string) => [
 ];
 const kyc = (maker: string) => [
   `Before your first order ${maker} checks who you are: your PAN, your address and your bank account.`,
-  'You can add money from, and withdraw to, bank accounts in your own name only.',
+  'You can deposit from, and withdraw to, bank accounts in your own name only.',
   'We report suspicious payments to the authorities, and may hold them until they are explained.',
 ];
 

@@ -82,7 +82,7 @@ const payment = fed(
 );
 
 const addMoney = section(
-  'Add money',
+  'Deposit',
   tile(
     checkedAmount(AMOUNT, { min: LEAST, max: MOST, ...limits, ...complaints }),
     pills(

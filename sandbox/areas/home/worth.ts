@@ -1,6 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { box, fed, node } from '@/core/nodes';
-import { feedInto, initialState, link, open, tile } from '../../parts';
+import { DEPOSIT, feedInto, initialState, link, open, tile } from '../../parts';
 import type { Account } from '../../world/accounts';
 import { mayTrade } from '../../world/identity';
 import { marketChange, rupees } from '../../world/market';
@@ -73,6 +73,7 @@ const wallet = box(
     node('walletBalanceCard', {
       title: '',
       subTitle: '',
+      pillLabel: DEPOSIT,
       titleProps: { variant: 'title1', weight: 800, color: 'white' },
       subTitleProps: { variant: 'label2', weight: 700, color: 'grey07' },
       actions: { onClick: open('WALLET'), onCtaClick: open('DEPOSIT') },

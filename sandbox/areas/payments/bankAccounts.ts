@@ -13,7 +13,7 @@ import { bankRecordOf } from '../shell/records';
 const NEWS = {
   NOT_STARTED: '',
   PROCESSING: 'Your bank is verifying it. This can take a day.',
-  PASS: 'Verified. You can add money from this account, and withdraw to it.',
+  PASS: 'Verified. You can deposit from this account, and withdraw to it.',
   FAIL: 'We could not verify this account.',
 } as const;
 

@@ -1,7 +1,7 @@
 import { formatCurrency, groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { event, page, payable, pictureAt, withFooter } from '../../parts';
+import { DEPOSIT, event, page, payable, pictureAt, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { mayTrade } from '../../world/identity';
@@ -33,9 +33,10 @@ const payFrom = (account: Account) => [
 function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const isDollars = params.asset === 'USST';
-  const missing = isDollars && noDollarsYet(account, 'Add dollars');
+  const missing = isDollars && noDollarsYet(account, 'Deposit USD');
   if (missing) return missing;
-  if (!mayTrade(account)) return notYet(account, 'Add money');
+  const title = 'Deposit INR';
+  if (!mayTrade(account)) return notYet(account, title);
   const value = params.depositAmount ?? '';
   if (isDollars) {
     wantTransfer(account, 'usd');
@@ -59,16 +60,15 @@ function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnsw
     },
     logServiceEvent: event('Deposit Amount Pill Clicked'),
   });
-  const footer = fed(
-    'deposit_cardContainer_main',
-    box({ gap: 8 }, ...payFrom(account), {
-      ...button('Deposit', { name: 'handleOnDepositClick', page: 'GATEWAY' }),
-      componentIdentifier: 'depositFormButton_main',
-    }),
-  );
+  const next = {
+    ...button(DEPOSIT, { name: 'handleOnDepositClick', page: 'GATEWAY' }),
+    componentIdentifier: 'depositFormButton_main',
+  };
+  // in the part that the app fills in, notes would be hidden while the user types
+  const footer = box({ gap: 8 }, ...payFrom(account), fed('deposit_cardContainer_main', box({}, next)));
   const card = node('currentBalanceCard', { balance: balanceOf(account, 'inr'), currency: '₹' });
   return withFooter(
-    page('Add money', fed('depositCurrentBalanceCard_main', card), box({ height: 24 }), form),
+    page(title, fed('depositCurrentBalanceCard_main', card), box({ height: 24 }), form),
     footer,
   );
 }

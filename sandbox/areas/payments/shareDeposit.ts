@@ -1,7 +1,16 @@
 import type { ActionRequest } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
 import { box, fed, node, note, text } from '@/core/nodes';
-import { checkedAmount, initialState, line, page, spending, tile } from '../../parts';
+import {
+  CURRENT_BALANCE,
+  checkedAmount,
+  DEPOSIT,
+  initialState,
+  line,
+  page,
+  spending,
+  tile,
+} from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { mayTrade } from '../../world/identity';
 import { grouped, rupees } from '../../world/market';
@@ -59,7 +68,7 @@ const limits = {
 };
 
 const PAGE = 'IE_ADD_MONEY';
-const TITLE = 'Add money for Indian stocks';
+const TITLE = `${DEPOSIT} for Indian stocks`;
 
 /** The page for the amount. It proposes what the user needs for the order from which they come. */
 function moneyForShares({ params = {} }: { params?: OrderParams }, caller: Caller): PageAnswer {
@@ -72,7 +81,7 @@ function moneyForShares({ params = {} }: { params?: OrderParams }, caller: Calle
     TITLE,
     initialState({ [SHARES]: { value, error: '' } }),
     tile(
-      line('Available balance', rupees(balance)),
+      line(CURRENT_BALANCE, rupees(balance)),
       ...(wanted ? [line('You still need', `up to ${rupees(wanted, 0)}`)] : []),
     ),
     box({ height: 24 }),

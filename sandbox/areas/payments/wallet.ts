@@ -1,6 +1,6 @@
 import type { ActionParams, ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, node } from '@/core/nodes';
-import { event, link, open, page, tile } from '../../parts';
+import { DEPOSIT, event, link, open, page, tile } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { balanceOf } from '../../world/wallet';
 import { fundHistory, walletHistory } from './history';
@@ -57,7 +57,6 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
     components: [
       node('currentBalanceCard', {
         variant: 'secondary',
-        label: 'Available to invest',
         balance: balanceOf(account, currency),
         lockedBalance: balanceOf(account, currency, 'inOrders'),
         currency: isDollars ? '$' : '₹',
@@ -79,7 +78,7 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
         'gridContainer',
         { numColumns: 2 },
         button('Withdraw', withdraw, { variant: 'secondary' }),
-        button('Add money', isDollars ? withAccount('DEPOSIT', { asset }) : open('DEPOSIT')),
+        button(DEPOSIT, isDollars ? withAccount('DEPOSIT', { asset }) : open('DEPOSIT')),
       ),
     ],
     logServiceEvent: event('Wallet Opened'),

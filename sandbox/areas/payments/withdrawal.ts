@@ -26,7 +26,7 @@ const share = (label: string) =>
 /** The page for the amount of a withdrawal. */
 function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  if (!mayTrade(account)) return notYet(account, 'Withdraw');
+  if (!mayTrade(account)) return notYet(account, 'Withdraw INR');
   const bank = box(
     { flexDirection: 'row', alignItems: 'center', gap: 12 },
     node('icon', { name: 'bank_white', size: 'sm' }),

@@ -6,7 +6,7 @@ const SUMMARY = 'portfolioData.portfolio_summary';
 const ASIDE = 'inr_blocked_balance';
 
 /**
- * What the user can spend, where a part of the balance is reserved for orders and withdrawals. It leads to the wallet,
+ * The part of the wallet's balance that is reserved for orders and withdrawals, if there is any. It leads to the wallet,
  * which tells for which ones.
  */
 export const moneyInOrders = (look: AttributesOf<'cardContainer'>): TypedNode =>
@@ -24,11 +24,10 @@ export const moneyInOrders = (look: AttributesOf<'cardContainer'>): TypedNode =>
         ...look,
         actions: { onClick: open('WALLET') },
       },
-      calculated(
-        text('', { variant: 'label2', weight: 700, color: 'grey01_black04' }),
-        'inr_free_balance_exp',
-        { componentStateKey: SUMMARY, prefix: 'You can spend ' },
-      ),
+      calculated(text('', { variant: 'label2', weight: 700, color: 'grey01_black04' }), `${ASIDE}_exp`, {
+        componentStateKey: SUMMARY,
+        prefix: 'Locked Balance ',
+      }),
       node('icon', { name: 'right_triangle_arrow_grey', size: 'xxs' }),
     ),
     '',

@@ -1,6 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { box, fed, node, note, text } from '@/core/nodes';
-import { link, open, pill, row, strong, tile } from '../../parts';
+import { DEPOSIT, link, open, pill, row, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { boostedOf } from '../../world/boosted';
@@ -48,7 +48,7 @@ const footer = box(
       titleVariant: 'title1',
       subTitleVariant: 'label2',
       subTitleColor: 'grey01_black04',
-      ctaLabel: 'Add money',
+      ctaLabel: DEPOSIT,
       actions: { onClick: open('DEPOSIT') },
     }),
   ),

@@ -2,7 +2,9 @@ import type { TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
 import {
   byAmount,
+  CURRENT_BALANCE,
   calculated,
+  DEPOSIT,
   feedInto,
   initialState,
   keyed,
@@ -64,8 +66,8 @@ function means(caller: Caller): TypedNode {
   });
   return tile(
     row(note('Your stocks'), live(WORTH, { value: worth.current_value_formatted })),
-    row(note('Available balance'), money),
-    button('Add money', open('DYNAMIC', { pageName: 'IE_ADD_MONEY' }), { variant: 'secondary' }),
+    row(note(CURRENT_BALANCE), money),
+    button(DEPOSIT, open('DYNAMIC', { pageName: 'IE_ADD_MONEY' }), { variant: 'secondary' }),
   );
 }
 

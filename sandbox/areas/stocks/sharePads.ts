@@ -2,9 +2,11 @@ import type { ActionParams, AttributesOf, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note } from '@/core/nodes';
 import {
   all,
+  CURRENT_BALANCE,
   calculated,
   checkedAmount,
   choice,
+  DEPOSIT,
   feedInto,
   initialState,
   live,
@@ -117,7 +119,7 @@ export function means({ paper, isSale }: Terms, caller: Caller, pageName: string
     ? sizeOf({ paper, size: freeOf(paper, caller) })
     : rupees(balanceOf(signedIn(caller), 'inr'));
   return row(
-    note(isSale ? 'Available' : 'Available balance'),
+    note(isSale ? 'Available' : CURRENT_BALANCE),
     box(
       { flexDirection: 'row', alignItems: 'center', gap: 8 },
       strong(has),
@@ -181,7 +183,7 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
     page: 'DYNAMIC',
     params: { page: 'IE_ADD_MONEY', symbol: paper.symbol, stateIdentifiers: { size: SIZE } },
   } as const;
-  const footer = isSale ? next : box({}, shownIf(false, next), shownIf(true, button('Add money', toMoney)));
+  const footer = isSale ? next : box({}, shownIf(false, next), shownIf(true, button(DEPOSIT, toMoney)));
   const types = isSale ? ['Market', 'Limit', 'Stop-loss'] : ['Market', 'Limit'];
   const size = `parseFloat("${SIZE}_exp")`;
   // without a size there is no total to show

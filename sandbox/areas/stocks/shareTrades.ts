@@ -3,6 +3,7 @@ import { box, button, note, text } from '@/core/nodes';
 import {
   all,
   calculated,
+  DEPOSIT,
   failed,
   lastPage,
   line,
@@ -132,7 +133,7 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
       tile(link('history', 'Your orders', toPage('IE_ORDERS'))),
     ),
     missing
-      ? button('Add money', toPage('IE_ADD_MONEY', order))
+      ? button(DEPOSIT, toPage('IE_ADD_MONEY', order))
       : moving(button(`${verb} ${sum}`, place), worth, `${verb} `),
   );
   return { pageName: CHECK, ...checked };

@@ -10,7 +10,7 @@ const invitations: Record<Progress, [title: string, description: string, label: 
   NOT_STARTED: ['Own a piece of Apple', 'Invest in US stocks from $1', 'Get started'],
   PROCESSING: ['We are checking your account', 'You can buy as soon as it is open', 'See status'],
   FAIL: ['Your account could not be opened', 'We can tell you why', 'Contact support'],
-  PASS: ['Invest in dollars', 'Your bank converts your rupees', 'Add dollars'],
+  PASS: ['Invest in dollars', 'Your bank converts your rupees', 'Deposit USD'],
 };
 
 /** Invites to the next step: an account, then dollars. */

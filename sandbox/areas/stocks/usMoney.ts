@@ -99,7 +99,7 @@ function share(label: string): TypedNode {
 /** The page for a withdrawal of dollars. */
 function withdrawalPage(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  const missing = noDollarsYet(account, 'Withdraw dollars');
+  const missing = noDollarsYet(account, 'Withdraw USD');
   if (missing) return missing;
   const { bank_name = '', account_number = '' } = bankRecordOf(account);
   const confirmation = fed(
@@ -123,10 +123,9 @@ function withdrawalPage(_: unknown, caller: Caller): PageAnswer {
   );
   return withFooter(
     page(
-      'Withdraw dollars',
+      'Withdraw USD',
       initialState({ inputValue: '', errorMessage: '', isVisible: false, activePill: '' }),
       node('currentBalanceCard', {
-        label: 'US Stocks Wallet Balance',
         balance: balanceOf(account, 'usd'),
         currency: '$',
         backgroundColor: 'purple08',

@@ -31,7 +31,7 @@ export const topics: readonly Topic[] = [
     parts: [
       {
         id: 213,
-        title: 'Add money',
+        title: 'Deposit money',
         articles: [
           {
             id: 1,

@@ -59,7 +59,7 @@ test('the amount of the page for paying is used by all ways to pay', async () =>
   await screen.findByText('₹12,500.50');
   expect(stored()).toBe('12,500.5');
   open('GATEWAY', {});
-  await screen.findByText('Add money');
+  await screen.findByText('How much?');
   expect(openNames()?.at(-1)).toBe('DEPOSIT');
 });
 
