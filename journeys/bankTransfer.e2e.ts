@@ -32,6 +32,8 @@ test('money from the home goes by bank transfer to the account that is shown, an
   await press('+5,000');
   await money.addTo('0.5');
   await sees('Min: ₹100 | Max: ₹10,00,000');
+  // which account to pay from stands there while they type, too
+  await sees(/^Pay from HDFC Bank/);
   await press('Deposit ₹50,000.50');
   await sees('How do you want to pay?');
   await keep(page, 'deposit-ways');
