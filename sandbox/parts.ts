@@ -113,6 +113,9 @@ export const undecided = (title: string, ...nodes: TypedNode[]) =>
 /** Shown until the content arrives. */
 export const placeholder = (height: number) => node('shimmer', { style: { height, borderRadius: 16 } });
 
+/** Shown until the figures of a card arrive. It is as high as the card that is given, which nobody sees. */
+export const outline = (card: TypedNode) => node('shimmer', { style: { borderRadius: 12 } }, card);
+
 /** A text that follows the store. */
 export const stored = (path: string, look?: AttributesOf<'realtimeText'>) =>
   node('realtimeText', { stateKey: path, variant: 'title3', weight: 700, ...look });

@@ -1,7 +1,8 @@
-import type { TypedNode } from '@/core/layout';
+import type { AttributesOf, TypedNode } from '@/core/layout';
 import { box, fed, node } from '@/core/nodes';
-import { DEPOSIT, feedInto, initialState, link, open, tile } from '../../parts';
+import { DEPOSIT, feedInto, initialState, link, open, outline, tile } from '../../parts';
 import type { Account } from '../../world/accounts';
+import { boostedOf } from '../../world/boosted';
 import { mayTrade } from '../../world/identity';
 import { marketChange, rupees } from '../../world/market';
 import { gainOfDay } from '../../world/wallet';
@@ -43,49 +44,57 @@ const liveDayGain = feedInto(DAY_GAIN, 'fetchGainOfDay');
 
 function worth(account: Account): TypedNode {
   const { amount, percentage, isUp } = dayGain(account);
-  return fed(
-    'netWorth_main',
-    node('netWorth', {
-      label: 'Your investments',
-      isDayChangeKey: `${STATE}.${ONE_DAY}`,
-      dayChangeLabels: ['All-time gain', 'Today'],
-      dayChange: amount,
-      changeProps: { changeOneDayStateKey: `${STATE}.${DAY_GAIN}.amount` },
-      dayPercentageChange: percentage,
-      percentageOneDayChangeKey: `${STATE}.${DAY_GAIN}.percentage`,
-      isPercentagePositiveOneDay: isUp,
-      percentageIsPositiveOneDayKey: `${STATE}.${DAY_GAIN}.isUp`,
-      secondTitleIcon: 'down_triangle_arrow_white',
-      bottomTailPriceKey: `${STATE}.portfolioBoostData.portfolio_summary.total_profit_loss`,
-      mb: 'sm',
-      actions: {
-        onCtaClick: open('PORTFOLIO'),
-        onSecondTitleIconClick: { name: 'toggleBoolean', params: { stateIdentifier: ONE_DAY } },
-      },
-    }),
+  const card: AttributesOf<'netWorth'> = {
+    label: 'Your investments',
+    isDayChangeKey: `${STATE}.${ONE_DAY}`,
+    dayChangeLabels: ['All-time gain', 'Today'],
+    dayChange: amount,
+    changeProps: { changeOneDayStateKey: `${STATE}.${DAY_GAIN}.amount` },
+    dayPercentageChange: percentage,
+    percentageOneDayChangeKey: `${STATE}.${DAY_GAIN}.percentage`,
+    isPercentagePositiveOneDay: isUp,
+    percentageIsPositiveOneDayKey: `${STATE}.${DAY_GAIN}.isUp`,
+    secondTitleIcon: 'down_triangle_arrow_white',
+    bottomTailPriceKey: `${STATE}.portfolioBoostData.portfolio_summary.total_profit_loss`,
+  };
+  const isBottomTailVisible = Object.keys(boostedOf(account)).length > 0;
+  return box(
+    { mb: 'sm' },
+    fed(
+      'netWorth_main',
+      node('netWorth', {
+        ...card,
+        loadingJSON: outline(node('netWorth', { ...card, netWorth: '--', isBottomTailVisible })),
+        actions: {
+          onCtaClick: open('PORTFOLIO'),
+          onSecondTitleIconClick: { name: 'toggleBoolean', params: { stateIdentifier: ONE_DAY } },
+        },
+      }),
+    ),
   );
 }
 
-const wallet = box(
-  { color: 'black05', radius: 'md', mb: 'md' },
-  fed(
-    'walletBalanceFooter_main',
-    node('walletBalanceCard', {
-      title: '',
-      subTitle: '',
-      pillLabel: DEPOSIT,
-      titleProps: { variant: 'title1', weight: 800, color: 'white' },
-      subTitleProps: { variant: 'label2', weight: 700, color: 'grey07' },
-      actions: { onClick: open('WALLET'), onCtaClick: open('DEPOSIT') },
-    }),
-  ),
-  // under the balance, not under its picture
+const wallet = (account: Account) =>
   box(
-    { flexDirection: 'row', gap: 12, px: 'sm' },
-    box({ width: 32 }),
-    moneyInOrders({ flexShrink: 1, pb: 'sm', style: { marginTop: -12 } }),
-  ),
-);
+    { color: 'black05', radius: 'md', mb: 'md' },
+    fed(
+      'walletBalanceFooter_main',
+      node('walletBalanceCard', {
+        title: '',
+        subTitle: '',
+        pillLabel: DEPOSIT,
+        titleProps: { variant: 'title1', weight: 800, color: 'white' },
+        subTitleProps: { variant: 'label2', weight: 700, color: 'grey07' },
+        actions: { onClick: open('WALLET'), onCtaClick: open('DEPOSIT') },
+      }),
+    ),
+    // under the balance, not under its picture
+    box(
+      { flexDirection: 'row', gap: 12, px: 'sm' },
+      box({ width: 32 }),
+      moneyInOrders(account, { flexShrink: 1, pb: 'sm', style: { marginTop: -12 } }),
+    ),
+  );
 
 /** For a user who may invest, but holds nothing. */
 const invitation = ({ firstName }: Account) =>
@@ -129,5 +138,10 @@ export const holdings = (account: Account): readonly TypedNode[] => {
   const [owned, offered] = account.hasFunds
     ? [[allClasses(account)], [invitation(account), ways]]
     : [[liveDayGain, worth(account)], [invitation(account)]];
-  return [liveHeld, whileHolding(account, 'ANY', ...owned), whileEmpty(account, 'ANY', ...offered), wallet];
+  return [
+    liveHeld,
+    whileHolding(account, 'ANY', ...owned),
+    whileEmpty(account, 'ANY', ...offered),
+    wallet(account),
+  ];
 };

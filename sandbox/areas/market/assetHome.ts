@@ -52,8 +52,9 @@ function heading(account: Account, assetClass: Class): TypedNode {
       stored(`${summary}.current_value_formatted`, { value: '--', variant: 'header2', weight: 800 }),
       box(
         { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-        stored(`${summary}.profit_loss_percentage_formatted`, { isMarketPrice: true }),
+        stored(`${summary}.profit_loss_percentage_formatted`, { value: '--', isMarketPrice: true }),
         stored(`${summary}.invested_value_with_fee_formatted_and_rounded`, {
+          value: '--',
           suffix: ' invested',
           variant: 'body',
           weight: 400,

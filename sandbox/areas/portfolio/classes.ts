@@ -1,11 +1,13 @@
 import type { AttributesOf, TypedNode } from '@/core/layout';
 import { fed, node } from '@/core/nodes';
 import { feedInto, open } from '../../parts';
+import type { Caller } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { boostedOf } from '../../world/boosted';
 import { depositsOf, stateOf } from '../../world/fixedDeposits';
 import { type AssetClass, heldIn } from '../../world/ledger';
 import { walletOf } from '../../world/wallet';
+import { holdingOutlines } from './outlines';
 
 export type Class = AssetClass | 'FIXED_DEPOSIT';
 
@@ -138,11 +140,15 @@ export const total = fed(
 );
 
 /** A card for each of the user's holdings in a class. */
-export const holdingsOf = (assetClass: Class): TypedNode =>
-  fed(
+export function holdingsOf(caller: Caller, assetClass: Class): TypedNode {
+  const outlines = holdingOutlines(caller, assetClass);
+  const { type } = CLASSES[assetClass];
+  return fed(
     'listContainer_portfolio_assetCard_main',
-    node('listContainer', { type: CLASSES[assetClass].type, space: 'xs' }),
+    // all at once, or what stands below would move
+    node('listContainer', { type, space: 'xs', layoutBatchSize: outlines.length || 1 }, ...outlines),
   );
+}
 
 /** Updates the cards of Indian stocks, and their total, with live prices. */
 export const liveShares = feedInto(SHARES, 'fetchIEHoldings');

@@ -36,7 +36,8 @@ const beginnings = (account: Account) => ({
 });
 
 /** The user's holdings in a class other than coins, as a part of its home. */
-export function classPart(account: Account, assetClass: keyof typeof EMPTY): PageAnswer {
+export function classPart(caller: Caller, assetClass: keyof typeof EMPTY): PageAnswer {
+  const account = signedIn(caller);
   const orders = own(ORDERS, assetClass);
   const links = [
     ...(orders ? [link('history', 'Orders', orders)] : []),
@@ -47,7 +48,7 @@ export function classPart(account: Account, assetClass: keyof typeof EMPTY): Pag
   const [title, words] = EMPTY[assetClass];
   return [
     holdsSome(account, assetClass)
-      ? box({ px: 'sm', pt: 'sm', pb: 'sm' }, liveShares, holdingsOf(assetClass))
+      ? box({ px: 'sm', pt: 'sm', pb: 'sm' }, liveShares, holdingsOf(caller, assetClass))
       : box({ px: 'sm' }, empty(title, words, beginnings(account)[assetClass])),
     ...(links.length ? [box({ px: 'sm', pb: 'xl' }, tile(...links))] : []),
   ];
@@ -69,7 +70,7 @@ export function allHoldings(_: unknown, caller: Caller): PageAnswer {
       box(
         { gap: 8, pt: 'lg' },
         worthCard(each, true, { showAllocation: false, showAllocationBar: false }),
-        holdingsOf(each),
+        holdingsOf(caller, each),
       ),
     ),
     box(

@@ -40,20 +40,21 @@ const summary = box(
   ),
 );
 
-const footer = box(
-  {},
-  fed(
-    'walletBalanceFooter_main',
-    node('walletBalanceFooter', {
-      titleVariant: 'title1',
-      subTitleVariant: 'label2',
-      subTitleColor: 'grey01_black04',
-      ctaLabel: DEPOSIT,
-      actions: { onClick: open('DEPOSIT') },
-    }),
-  ),
-  moneyInOrders({}),
-);
+const footer = (account: Account) =>
+  box(
+    {},
+    fed(
+      'walletBalanceFooter_main',
+      node('walletBalanceFooter', {
+        titleVariant: 'title1',
+        subTitleVariant: 'label2',
+        subTitleColor: 'grey01_black04',
+        ctaLabel: DEPOSIT,
+        actions: { onClick: open('DEPOSIT') },
+      }),
+    ),
+    moneyInOrders(account),
+  );
 
 const nothing = (account: Account) =>
   box({ px: 'sm' }, noCoins(account, 'What you buy appears here, with its profit or loss.'));
@@ -74,7 +75,7 @@ function coinTab(account: Account): PageAnswer {
       { px: 'sm', pt: 'sm' },
       tile(...(hasCoins ? [gains, ...coinLinks] : []), link('history', 'Orders', open('ORDERS')), statements),
     ),
-    footer,
+    footer(account),
   ];
 }
 
@@ -96,7 +97,7 @@ interface Asked {
 export function portfolioPage({ params = {} }: Asked, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const assetClass = classNamed(params.assetClass);
-  if (assetClass !== 'CRYPTO') return classPart(account, assetClass);
+  if (assetClass !== 'CRYPTO') return classPart(caller, assetClass);
   return account.hasFunds ? coinPart(account) : coinTab(account);
 }
 

@@ -1,7 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
 import {
-  byAmount,
   CURRENT_BALANCE,
   calculated,
   DEPOSIT,
@@ -17,6 +16,7 @@ import {
   strong,
   tile,
 } from '../../parts';
+
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { changes } from '../../world/feed';
 import { rupees } from '../../world/market';
@@ -24,7 +24,7 @@ import { paperOf } from '../../world/papers';
 import { sharePortfolio } from '../../world/sharePortfolio';
 import { type Share, shares, streamOf } from '../../world/shares';
 import { balanceOf } from '../../world/wallet';
-import { holdingsOf, liveShares, SHARES } from '../portfolio/classes';
+import { holdingsOf, liveHeld, liveShares, SHARES, whileHolding } from '../portfolio/classes';
 import { companyLogo } from './logo';
 import { statsNow } from './options';
 import { SHARE_PAGE, sharePage, toPage } from './share';
@@ -72,24 +72,28 @@ function means(caller: Caller): TypedNode {
 }
 
 /** The user's shares. The title appears with the first of them. */
-const holdings = box(
-  { gap: 12, mb: 'lg' },
-  byAmount(WORTH, text('Your holdings', { variant: 'header4', weight: 700, isHide: true }), '', {
-    isHide: '!amount',
-  }),
-  holdingsOf('INDIAN_STOCKS'),
-);
+const holdings = (caller: Caller) =>
+  box(
+    { gap: 12, mb: 'lg' },
+    whileHolding(
+      signedIn(caller),
+      'INDIAN_STOCKS',
+      text('Your holdings', { variant: 'header4', weight: 700 }),
+    ),
+    holdingsOf(caller, 'INDIAN_STOCKS'),
+  );
 
 /** The home of Indian stocks. */
 const home = (_: unknown, caller: Caller): PageAnswer => [
   node('header', { px: 'zero', pt: 'zero', pb: 'zero' }, ...page('Indian stocks').components),
   initialState({ [STATS]: statsNow(streams) }),
   feedInto(STATS, 'fetchIEAssetStats', streams),
+  liveHeld,
   liveShares,
   means(caller),
   box({ height: 24 }),
   section('Market', box({ gap: 8 }, ...shares.map((share) => shareRow(share, caller.origin)))),
-  holdings,
+  holdings(caller),
   tile(link('history', 'Orders', toPage('IE_ORDERS'))),
   box({ height: 32 }),
 ];

@@ -1,4 +1,4 @@
-import { box, node } from '@/core/nodes';
+import { box, node, text } from '@/core/nodes';
 import type { Samples } from '@/design-system/frame/samples';
 
 export const samples: Samples = {
@@ -16,5 +16,6 @@ export const samples: Samples = {
       node('shimmer', { style: { width: 72, height: 28, borderRadius: 14 } }),
     ),
     node('shimmer', { style: { height: 120, borderRadius: 12 } }),
+    node('shimmer', { style: { borderRadius: 12 } }, text('As high as these words', { m: 'sm' })),
   ],
 };

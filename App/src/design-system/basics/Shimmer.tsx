@@ -13,7 +13,10 @@ export interface ShimmerProps {
    * Colours in place of the theme's: the second for the moving light, the third for the block. The first has no effect.
    */
   colors?: readonly [string, string, string];
-  /** Size, margins and corners: give it those of the content, so that nothing moves when that arrives. */
+  /**
+   * Size, margins and corners: give it those of the content, so that nothing moves when that arrives. A placeholder with
+   * children has their size: draw the content without its figures there.
+   */
   style?: StyleProp<ViewStyle>;
   /** Stands still. */
   stoped?: boolean;
@@ -31,7 +34,7 @@ const sweep = css.keyframes({
  * A placeholder for content that is still loading. All placeholders follow one clock, so that a whole page shimmers in
  * step.
  */
-export const Shimmer = widget<ShimmerProps>('Shimmer', {}, ({ colors, style, stoped, testId }) => {
+export const Shimmer = widget<ShimmerProps>('Shimmer', {}, ({ colors, style, stoped, testId, children }) => {
   const width = useWidth();
   const isSeen = useSeen();
   const [phase] = useState(() => -(performance.now() % PASS));
@@ -39,7 +42,15 @@ export const Shimmer = widget<ShimmerProps>('Shimmer', {}, ({ colors, style, sto
   const light = colors?.[1] ?? shimmer[1];
   const block = colors?.[2] ?? fade(light, 50);
   return (
-    <View testID={testId} style={[{ height: 16, overflow: 'hidden', backgroundColor: block }, style]}>
+    <View
+      testID={testId}
+      style={[{ height: children ? 'auto' : 16, overflow: 'hidden', backgroundColor: block }, style]}
+    >
+      {!!children && (
+        <View aria-hidden style={{ opacity: 0 }} {...{ inert: true }}>
+          {children}
+        </View>
+      )}
       <Animated.View
         style={{
           position: 'absolute',

@@ -16,7 +16,8 @@ export const useCryptoAssetGridCardRealtime: DataHook = (node) => {
     const summaries = summariesOf(state, entry);
     const worth = inRupees(summaries, 'current_value');
     const total = together(worth);
-    if (compare(total, 0) === 0) return undefined;
+    // while some holdings have not come, the card keeps its place
+    if (compare(total, 0) === 0 && isComplete(summaries)) return undefined;
     const held = summaries[name];
     // the answer has not come, or tells no amount
     if (held?.current_value === undefined)

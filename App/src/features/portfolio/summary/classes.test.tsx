@@ -109,6 +109,18 @@ test('while the holdings of a class are unknown, they count neither as nothing n
   expect(onScreen(useUserInvestmentInfo, {}).shown()?.type).toBe('shimmer');
 });
 
+test('until any holdings have come, the cards and the lists keep their places', () => {
+  onlyEntries({});
+  const none = { usPortfolioData: emptyPortfolio, mutualFundPortfolioData: emptyPortfolio };
+  put('user', { ...none, fixedDepositPortfolioData: emptyPortfolio, iePortfolioData: emptyPortfolio });
+  expect(tile('CRYPTO')?.attributes?.amount).toBe('--');
+  const list = { attributes: { type: 'us_stock' }, subComponents: [{ type: 'shimmer' }] };
+  const { shown } = onScreen(usePortfolioAssetCardListRealtime, list);
+  expect(shown()).toEqual(list);
+  act(() => put('user', { usPortfolioData: updatePortfolioState(totals(0, 0)) }));
+  expect(shown()).toBeNull();
+});
+
 test('a class whose holdings came without an amount is not worth ₹0', () => {
   put('user', { mutualFundPortfolioData: updatePortfolioState({}) });
   expect(tile('MUTUAL_FUNDS')?.attributes).toMatchObject({ amount: '--', percentChange: '--' });

@@ -6,7 +6,8 @@ import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { LIVE_SHARES } from '@/features/shared/balances/holdings';
-import { classNamed, type Summaries } from './classes';
+import { classNamed, type Summaries, summariesOf } from './classes';
+import { useWayOn } from './worth';
 
 /** A holding as the backend sends it. */
 type Holding = Readonly<AnyRecord>;
@@ -168,10 +169,14 @@ function cardsOf(assetClass: Class, balance: unknown) {
   return held.map(([, holding], i) => ({ ...cardOf(assetClass, holding), uid: names[i] }));
 }
 
-/** Fills a list with all the user's holdings, or with those of one asset class if the layout names one. */
+/**
+ * Fills a list with all the user's holdings, or with those of one asset class if the layout names one. Until they have
+ * come, the layout's own content is shown.
+ */
 export const usePortfolioAssetCardListRealtime: DataHook = (node) => {
   const { type } = node.attributes ?? {};
-  const subComponents = useStore(({ user }, entry) => {
+  const { subComponents, isAwaited } = useStore((state, entry) => {
+    const { user } = state;
     const balances: Record<Class, unknown> = {
       USST: user.usPortfolioData.portfolio_balance,
       CRYPTO: entry('portfolioData.portfolio_balance'),
@@ -180,8 +185,13 @@ export const usePortfolioAssetCardListRealtime: DataHook = (node) => {
       MUTUAL_FUNDS: user.mutualFundPortfolioData.portfolio_balance,
     };
     const wanted = type ? [classNamed(type)] : (Object.keys(balances) as Class[]);
-    return wanted.flatMap((assetClass) => cardsOf(assetClass, balances[assetClass]));
+    const summaries = summariesOf(state, entry);
+    const subComponents = wanted.flatMap((assetClass) => cardsOf(assetClass, balances[assetClass]));
+    const isUnknown = wanted.some((assetClass) => !summaries[assetClass]);
+    return { subComponents, isAwaited: isUnknown && !subComponents.length };
   });
+  const wayOn = useWayOn(isAwaited, {});
+  if (isAwaited) return { itemData: wayOn ?? (node.subComponents?.length ? node : null) };
   if (!subComponents.length) return { itemData: null };
   return { itemData: { ...node, attributes: { ...node.attributes, title: undefined }, subComponents } };
 };

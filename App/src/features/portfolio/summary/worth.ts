@@ -19,10 +19,17 @@ export function useWayOn(isAwaited: boolean, style: AnyRecord): LayoutNode | und
   return isOverdue ? { type: 'cardContainer', attributes, subComponents: [again] } : undefined;
 }
 
-/** A placeholder of the same height as the card, so that nothing moves when its figures arrive. */
-function useOutline({ attributes }: LayoutNode, isAwaited: boolean, height: number): LayoutNode {
+/**
+ * A placeholder of the same height as the card, so that nothing moves when its figures arrive. It has that of the card
+ * without figures, if that is given.
+ */
+function useOutline({ attributes }: LayoutNode, isAwaited: boolean, height: number, card?: LayoutNode) {
   const style = { ...marginStyle((attributes ?? {}) as Margins), height, borderRadius: 12 };
-  return useWayOn(isAwaited, style) ?? { type: 'shimmer', attributes: { style } };
+  const wayOn = useWayOn(isAwaited, style);
+  const placeholder = card
+    ? { type: 'shimmer', attributes: { style: { ...style, height: 'auto' } }, subComponents: [card] }
+    : { type: 'shimmer', attributes: { style } };
+  return wayOn ?? attributes?.loadingJSON ?? placeholder;
 }
 
 const signed = (amount: string) => (compare(amount, 0) > 0 ? '+' : '') + formatCurrency(amount);
@@ -83,6 +90,9 @@ export const useUserInvestmentInfo: DataHook = (node) => {
       percentChange: formatUnrealizedGain(percentOf(subtract(value, invested), invested), false),
     };
   });
-  const outline = useOutline(node, !attributes, 88);
+  const outline = useOutline(node, !attributes, 80, {
+    type: node.type,
+    attributes: { ...node.attributes, amount: '--' },
+  });
   return { itemData: attributes ? withAttributes(node, attributes) : outline };
 };
