@@ -65,6 +65,7 @@ test('a step that a user makes from the home counts there at once, and the bank 
   await press('Confirm');
   await isAt('HOME');
   await sees('Three steps left');
+  await sees('Once your identity is verified');
   assert.equal(await page.getByRole('button', { name: /^Bank account/ }).count(), 0);
   isQuiet();
 });

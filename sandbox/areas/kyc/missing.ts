@@ -32,6 +32,8 @@ const isInReview = (step: Step, { check, bank }: Identity) =>
 
 /** The app only takes a bank account from a user whose identity is known. */
 export const isTooEarly = (step: Step, { check }: Identity) => step === 'bank' && check !== 'PASS';
+/** Why a step that is too early cannot be pressed. */
+export const TOO_EARLY = 'Once your identity is verified';
 
 /** How the user makes a step, also when they have made it before and were refused. */
 export const wayOf = (step: Step, { bank }: Identity): Way =>
@@ -87,9 +89,10 @@ function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode 
   const isWaiting = isMissing && isInReview(step, identity);
   const isRefused = flaw && step !== 'recheck';
   const mark = !isMissing ? 'done' : isWaiting ? 'underReview' : isRefused ? 'refused' : 'missing';
-  const words = isWaiting ? MARKS.underReview.accessibilityLabel : flaw;
+  const isBlocked = isMissing && isTooEarly(step, identity);
+  const words = isWaiting ? MARKS.underReview.accessibilityLabel : isBlocked ? TOO_EARLY : flaw;
   const { title, page, params } = WAYS[step];
-  const isOpen = isMissing && !isWaiting && !isTooEarly(step, identity);
+  const isOpen = isMissing && !isWaiting && !isBlocked;
   return box(
     {
       flexDirection: 'row',

@@ -5,7 +5,7 @@ import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/
 import type { Account } from '../../world/accounts';
 import { type Identity, identityOf, missingSteps, type Progress } from '../../world/identity';
 import { reachedGoal } from './identityFirst';
-import { flawOf, isTooEarly, MARKS, WAYS, wayOf } from './missing';
+import { flawOf, isTooEarly, MARKS, TOO_EARLY, WAYS, wayOf } from './missing';
 
 interface Card {
   title: string;
@@ -92,13 +92,16 @@ const WORDS = {
 } as const;
 const markOf = { PASS: 'done', PROCESSING: 'underReview', NOT_STARTED: 'missing', FAIL: 'refused' } as const;
 
-const isOpen = ({ state, isTooEarly }: Pick<Card, 'state' | 'isTooEarly'>) =>
-  !isTooEarly && (state === 'NOT_STARTED' || state === 'FAIL');
+const isMissing = ({ state }: Pick<Card, 'state'>) => state === 'NOT_STARTED' || state === 'FAIL';
+const isOpen = (card: Pick<Card, 'state' | 'isTooEarly'>) => !card.isTooEarly && isMissing(card);
 
 /** The look of one step. While it is missing, a press opens it. */
 export const lookOf = (card: Pick<Card, 'title' | 'state' | 'isTooEarly' | 'flaw' | 'onClick'>) => ({
   title: card.title,
-  subTitle: (card.state === 'FAIL' && card.flaw) || WORDS[card.state],
+  subTitle:
+    card.isTooEarly && isMissing(card)
+      ? TOO_EARLY
+      : (card.state === 'FAIL' && card.flaw) || WORDS[card.state],
   icon: MARKS[markOf[card.state]].name,
   ...(isOpen(card) && {
     iconRight: 'right_triangle_arrow_white' as const,
