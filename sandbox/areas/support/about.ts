@@ -1,6 +1,7 @@
 import { box, button, node, note, text } from '@/core/nodes';
 import { line, link, page, strong, tile, toWriting, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
 
 const COMPLAINTS = 'MF_ABOUT_COMPLAINTS';
 
@@ -43,18 +44,21 @@ const classes: Readonly<Record<string, Facts>> = {
   },
 };
 
+/** What the page is about, as the profile says, too. */
+export const aboutTitle = ({ hasFunds }: Account) => (hasFunds ? 'About' : 'About crypto');
+
 /** The tabs for the asset classes, or the page on complaints. */
 export function aboutMain(
   { params = {} }: { params?: { subPageName?: string } },
   caller: Caller,
 ): PageAnswer {
   if (params.subPageName === COMPLAINTS) return complaints;
-  const { hasFunds } = signedIn(caller);
+  const account = signedIn(caller);
   const tabs = Object.entries(classes)
-    .filter(([asset]) => hasFunds || asset === 'CRYPTO')
+    .filter(([asset]) => account.hasFunds || asset === 'CRYPTO')
     .map(([asset, { label, tenant }]) => ({ asset, label, tenant }));
   // a single tab has no label
-  return page(hasFunds ? 'About' : 'About crypto', node('tab', { tabs }));
+  return page(aboutTitle(account), node('tab', { tabs }));
 }
 
 const paragraph = (title: string, words: string) => tile(strong(title), note(words));

@@ -5,7 +5,7 @@ import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../.
 import { type Account, perAccount } from '../../world/accounts';
 import { identityOf, missingSteps } from '../../world/identity';
 import { fundCards } from '../funds/mandates';
-import { aboutMain, aboutOne } from './about';
+import { aboutMain, aboutOne, aboutTitle } from './about';
 
 type Look = AttributesOf<'verificationCard'>;
 
@@ -116,7 +116,7 @@ function profile(_: unknown, caller: Caller): PageAnswer {
       way('Settings', 'settings_white', 'SETTINGS'),
       way('Help', 'support_white', 'SUPPORT'),
       row('Rate us', 'rate_us_white', { name: 'handelRateUs' }, { testId: 'profileRateUs' }),
-      way('About', 'info_white', 'ABOUT'),
+      way(aboutTitle(account), 'info_white', 'ABOUT'),
       node('verificationCard', { title: 'Version', icon: 'general_white', testId: 'appVersion' }),
     ),
     section(
