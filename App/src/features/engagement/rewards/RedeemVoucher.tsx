@@ -77,8 +77,7 @@ export const RedeemVoucher = widget('RedeemVoucher', {}, () => {
         isOwned
         color={flaw === undefined ? undefined : 'error'}
         isLoading={isLoading}
-        inputLabelAccessLabel="Redeem Voucher Input"
-        pillsLabelAccessLabel="Redeem Voucher Pill"
+        pillsLabelAccessLabel="Redeem"
         onChange={type}
         onPillClick={redeem}
       />
