@@ -47,7 +47,7 @@ export const Shimmer = widget<ShimmerProps>('Shimmer', {}, ({ colors, style, sto
       style={[{ height: children ? 'auto' : 16, overflow: 'hidden', backgroundColor: block }, style]}
     >
       {!!children && (
-        <View aria-hidden style={{ opacity: 0 }} {...{ inert: true }}>
+        <View aria-hidden style={{ opacity: 0, pointerEvents: 'none' }} {...{ inert: true }}>
           {children}
         </View>
       )}
