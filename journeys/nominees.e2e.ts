@@ -153,6 +153,7 @@ test('a SIP begins with its first payment, gets its mandate, and is cancelled in
   await confirm('Invest ₹100 every month');
   await press(/^UPI/);
   await atBank(/^Pay/);
+  await press('Set up autopay');
   await sees('Never miss a SIP');
   await press('Set up autopay');
   await atBank(/^Allow/);

@@ -148,8 +148,8 @@ test('a user who cannot pay the price of the moment reads it, and how to go on',
   await sees(/^This costs ₹5,.* now, which is more than you have$/);
   await sees('You still need');
   await keep(page, 'share-price-risen');
-  await press('Add money');
-  await sees('Add money for Indian stocks');
+  await press('Deposit');
+  await sees('Deposit for Indian stocks');
   assert.equal(orders().length, before);
   isQuiet();
 });

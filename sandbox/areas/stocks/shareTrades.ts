@@ -47,7 +47,8 @@ const isJustPlaced = ({ paper, isSale, quantity }: Terms, caller: Caller) =>
 
 function conditions(terms: Terms, caller: Caller): string {
   const { paper, isSale, limit, trigger } = terms;
-  if (missingFor(terms, caller)) return 'This costs more than you have. Add money, or go back and buy less.';
+  if (missingFor(terms, caller))
+    return 'This costs more than you have. Deposit money, or go back and buy less.';
   if (isJustPlaced(terms, caller))
     return 'You have just placed a similar order. Please check your orders before you place another one.';
   if (paper.share.isClosed) return 'The market is closed. We will place your order when it opens.';
