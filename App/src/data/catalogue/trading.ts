@@ -48,7 +48,7 @@ export const STAKING_SELECTION = crypto.layout('getStakingSelectLayout');
 export const TRADE_INPUT_LAYOUT = crypto.layout('getTradeInputData', TRADE_PAGE);
 export const TRADE_LAYOUT = crypto.layout('getTradeLayout', TRADE_PAGE, {
   // the pages of an order hand over the parameters of their routes
-  besides: ['details', 'eventDetails', 'navigation', 'pageQuery', 'stakingData', 'stateIdentifiers'],
+  besides: ['details', 'eventDetails', 'pageQuery', 'stakingData', 'stateIdentifiers'],
 });
 
 export const FETCH_MIN_MAX_CONFIG = crypto.query('FetchMinMaxConfig', {

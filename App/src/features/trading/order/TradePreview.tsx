@@ -7,9 +7,6 @@ import { type AnyRecord, isRecord, own, readPath, recordsIn } from '@/core/recor
 import { logService } from '@/core/telemetry/log';
 import { TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { NotSent } from '@/data/graphql/outcomes';
-import { authState } from '@/data/session/session';
-import { signInState } from '@/data/session/signInState';
-import { put } from '@/data/store/put';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
 import { Spoken } from '@/design-system/basics/Spoken';
@@ -72,9 +69,6 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
     setProgress(PROGRESS[step]);
     // also for a user who has left this page: the page with the result, which does the same, never opens for them
     if (step === 'success') holdingsHaveChanged(getAssetClassQueryTenant(order.pageName));
-    // after the PIN the user finds their order here again, and decides anew
-    if (step === 'error' && signInState(authState()) === 'locked')
-      put('user', { deepLink: { ...order, navigation: 'TRADEPREVIEW' } });
   };
   const sent = sentOrder(order, type);
   const draw = (node: LayoutNode): LayoutNode => {
