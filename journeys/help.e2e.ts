@@ -28,7 +28,7 @@ test('a user who has forgotten the PIN finds help, which shows nothing about the
   await keep(page, 'help-articles');
   await press('I forgot my PIN');
   await web.getByText('We will send an OTP to your mobile number').waitFor();
-  await press('Contact Us');
+  await press('Contact Us Button');
   await sees('Write to us');
   assert.equal(await page.getByRole('button', { name: /^Chat with us/ }).count(), 0);
   await keep(page, 'help-contact-locked');

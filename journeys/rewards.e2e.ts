@@ -64,11 +64,11 @@ test('a voucher can be redeemed only once', async () => {
   const journey = await setOut({ width: 360, height: 640 });
   const { page, sees, isGone, press, arrived, signIn, isQuiet } = journey;
   await signIn('/REWARDS');
-  const field = page.getByRole('textbox', { name: 'Enter Code' });
+  const field = page.getByRole('textbox', { name: 'Redeem Voucher Input' });
   const redeem = async (code: string) => {
     await field.click();
     await page.keyboard.insertText(code);
-    await press('Redeem');
+    await press('Redeem Voucher Pill');
   };
   await redeem('');
   await sees('Please Enter Code.');

@@ -4,7 +4,7 @@ import { startPhone } from './phone.mjs';
 test('the help leads from a topic to an article, and to the ways to contact the support', async () => {
   const { signIn, press, sees, fill, isQuiet } = await startPhone();
   await signIn();
-  await press('Your profile');
+  await press('Home header profile mascot');
   await press('Help');
   await press('Search the help');
   await fill('Search', 'pin');
@@ -14,7 +14,7 @@ test('the help leads from a topic to an article, and to the ways to contact the 
   await press('Money and rewards');
   await press('Deposit money');
   await press('How long does a deposit take?');
-  await press('Contact Us');
+  await press('Contact Us Button');
   await press(/^Chat with us/);
   await isQuiet();
 });

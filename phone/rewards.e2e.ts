@@ -9,8 +9,8 @@ test('a voucher is redeemed, and the last card scratched', async () => {
   await signIn();
   await press('Rewards');
   await sees('Refer & earn ₹100 in Bitcoin');
-  await fill('Enter Code', 'WELCOME50');
-  await press('Redeem');
+  await fill('Redeem Voucher Input', 'WELCOME50');
+  await press('Redeem Voucher Pill');
   await sees('₹50 in Bitcoin is in your portfolio.');
   await press('Close');
   await scrollTo('Holi');
@@ -27,9 +27,9 @@ test('a message that arrives while a card is open can be read: on iPhones once t
   const { signIn, press, sees, fill, server, isQuiet } = await startPhone();
   await signIn();
   await press('Rewards');
-  await fill('Enter Code', 'WELCOME50');
+  await fill('Redeem Voucher Input', 'WELCOME50');
   const answer = server.faults.hold('redeemVoucher');
-  await press('Redeem');
+  await press('Redeem Voucher Pill');
   await press('Scratch me');
   await sees('Scratch & Win');
   answer();

@@ -41,7 +41,12 @@ export const AddPayeeCard = widget<AddPayeeCardProps>(
         <Box p="4b" pb="3b" style={{ minHeight: props.imageHeight }}>
           {!!props.image && (
             <View style={{ position: 'absolute', bottom: 0, right: space(3) }}>
-              <Image src={props.image} width={props.imageWidth} height={props.imageHeight} alt="" />
+              <Image
+                src={props.image}
+                width={props.imageWidth}
+                height={props.imageHeight}
+                alt="Add Payee Card Image"
+              />
             </View>
           )}
           <View style={{ width: '80%', gap: space(6), alignItems: 'flex-start' }}>

@@ -79,7 +79,7 @@ export const VerticalSteps = widget<VerticalStepsProps>(
             line={i < list.length - 1 ? lineOf(step, Math.sign(i - current), theme) : undefined}
           >
             {step.stepImage ? (
-              <Image src={step.stepImage} width={20} alt="" sameForLight={false} />
+              <Image src={step.stepImage} width={20} alt="info" sameForLight={false} />
             ) : (
               <Card
                 width={MARK}

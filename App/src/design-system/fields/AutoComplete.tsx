@@ -120,7 +120,7 @@ function Options({ label, options, selectedValue, listLabel = 'List 0f states', 
             <View style={{ alignItems: 'center', gap: space(2), paddingTop: space(4) }}>
               <Image
                 src={`${calculatedENV('ASSET_URL')}/assets/no_state_found.png`}
-                alt=""
+                alt="no found"
                 width={hasPopular ? '20%' : '30%'}
               />
               <Text variant="header4" weight={700}>

@@ -114,7 +114,13 @@ export const TransactionHistoryCard = widget<TransactionHistoryCardProps>(
         </Touchable>
         {!!pillLabel && (
           <Card px="4b" pb="4b">
-            <Button variant="tertiary" isButtonFluid title={pillLabel} onClick={props.onPillClick} />
+            <Button
+              variant="tertiary"
+              isButtonFluid
+              title={pillLabel}
+              accessibilityLabel={`${pillLabel}CTA`}
+              onClick={props.onPillClick}
+            />
           </Card>
         )}
       </Card>

@@ -77,7 +77,8 @@ export const RedeemVoucher = widget('RedeemVoucher', {}, () => {
         isOwned
         color={flaw === undefined ? undefined : 'error'}
         isLoading={isLoading}
-        pillsLabelAccessLabel="Redeem"
+        inputLabelAccessLabel="Redeem Voucher Input"
+        pillsLabelAccessLabel="Redeem Voucher Pill"
         onChange={type}
         onPillClick={redeem}
       />

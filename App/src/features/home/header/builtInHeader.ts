@@ -21,7 +21,7 @@ export const builtInHeader = (): readonly TypedNode[] => [
         node('image', {
           width: 36,
           height: 36,
-          alt: 'Your profile',
+          alt: 'Home header profile mascot',
           src: `${calculatedENV('ASSET_URL')}/icons/general/png/smile_blue.png`,
           actions: open('PROFILE', {
             eventDetails: clicked('Profile Button Clicked', 'Header Home', {
@@ -57,7 +57,7 @@ export const builtInHeader = (): readonly TypedNode[] => [
           node('icon', {
             name: 'search_white',
             isPadding: true,
-            accessibilityLabel: 'Search',
+            accessibilityLabel: 'Home header search icon',
             actions: open('ASSETSEARCH', {
               assetType: 'CRYPTO',
               eventDetails: clicked('Clicked', 'Search', { page: 'HOME' }),

@@ -22,6 +22,13 @@ const OWN = ['infoBox', 'loadPageEvent'];
 function prepared(node: LayoutNode, symbol: string): LayoutNode {
   const { type = '', dataFetchDetails: details } = node;
   if (OWN.includes(type)) return withAttributes(node, { isHide: true });
+  if (node.componentIdentifier === 'gridContainerAssetBuySell_main') {
+    const named = (button: LayoutNode) => {
+      const { mode } = button.attributes ?? {};
+      return mode ? withAttributes(button, { accessibilityLabel: `${mode} Button` }) : button;
+    };
+    return { ...node, subComponents: node.subComponents?.map(named) };
+  }
   if (details?.query !== 'getAssetCryptoBytes') return node;
   return { ...node, dataFetchDetails: { ...details, params: { ...details.params, symbol } } };
 }

@@ -29,7 +29,7 @@ const UnderReview = () => (
     content="We are verifying your account. This won't take long."
     contentVariant="label1"
     picture={
-      <Image src={`${calculatedENV('ASSET_URL')}/assets/review.png`} alt="" width={160} height={160} />
+      <Image src={`${calculatedENV('ASSET_URL')}/assets/review.png`} alt="review" width={160} height={160} />
     }
     buttons={[{ title: 'Ok', press: explore }]}
   />

@@ -40,7 +40,7 @@ export function SignatureSheet({ isOpen, onClose }: SignatureSheetProps) {
     <BottomSheet isVisible={isOpen} onClose={onClose} accessibilityLabel="Sign">
       {isSigned ? (
         <Message
-          picture={<Mascot color="green" expression="smile" width={200} />}
+          picture={<Mascot color="green" expression="smile" width={200} alt="Success Mascot" />}
           title="US Stocks KYC completed!"
           words="Subject to successful KYC verification, you can start trading in US stocks."
         >

@@ -101,7 +101,13 @@ export function SupportArticle({ route: { params } }: ScreenProps<'SUPPORTARTICL
           }
         />
         <View style={{ padding: 16 }}>
-          <Button theme="light" title="Contact Us" isButtonFluid onClick={() => toggleContacts(true)} />
+          <Button
+            theme="light"
+            title="Contact Us"
+            textAccessLabel="Contact Us Button"
+            isButtonFluid
+            onClick={() => toggleContacts(true)}
+          />
         </View>
       </View>
       <Contacts asset={asset} />
