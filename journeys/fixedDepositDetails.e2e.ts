@@ -193,6 +193,38 @@ test('the booking goes on after a bank check without an answer, with the nominee
   isQuiet();
 });
 
+test('a nominee without an address is asked for it before the payment, however the user comes there', async () => {
+  const { page, account, fill, choose, answer, sees, press, isAt, isQuiet } = await begin();
+  nomineesOf(account).push({ name: 'Om Rao', percentage: 100, relationship: 'Father', dob: '1961-03-08' });
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(BEGINNER.pin);
+  await choose();
+  await answer();
+  await press('Use this account');
+  await press('Submit');
+  await sees('Om Rao is your nominee');
+  await page.keyboard.press('Escape');
+  await press('Back');
+  await isAt('FD_ADD_DETAILS');
+  await press('Back');
+  await isAt('BUY_FD');
+  await press('Continue');
+  await sees('A few questions');
+  await press('Continue');
+
+  await sees('Om Rao (Father)');
+  await press('Continue');
+  await press('Add their address');
+  await fill('Nominee’s address', '4 Hill Road, Pune');
+  await fill('Nominee’s PIN code', '411 001');
+  await press('Save');
+  await sees('Om Rao (Father)');
+  await press('Continue');
+  await sees('Pay ₹5,000');
+  isQuiet();
+});
+
 test('a new deposit has the nominee of the last one, until the user names another', async () => {
   const { page, account, field, fill, choose, sees, press, isQuiet } = await begin(INVESTOR);
   await choose();

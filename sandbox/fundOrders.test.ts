@@ -2,13 +2,15 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { instalmentsOn } from '@/features/funds/orders/instalments';
 import { funds } from './areas/funds/answers';
+import { redeemable } from './areas/funds/holding';
 import { fundHistory } from './areas/payments/history';
 import { result } from './areas/payments/result';
 import { otherOrders } from './areas/portfolio/otherOrders';
 import { endsOf } from './areas/support/ends';
 import type { Args } from './server/area';
 import { type Account, INVESTOR } from './world/accounts';
-import { fundOrdersOf } from './world/fundOrders';
+import { fundOrdersOf, redeemFund } from './world/fundOrders';
+import { fundBySymbol } from './world/funds';
 import { heldIn } from './world/ledger';
 import { DAY } from './world/market';
 import { carryOut } from './world/payments';
@@ -68,6 +70,15 @@ test('every page tells the same of a withdrawal of which the fund keeps a part',
     endsOf(meera).find(({ id }) => id === orderId)!.words,
     /units sold for ₹5,000.00, ₹4,950.00 after the exit load$/,
   );
+});
+
+test('units that a pending withdrawal takes cannot be sold again', () => {
+  const fund = fundBySymbol.get('FLEXI')!;
+  const before = Number(redeemable(meera, fund).amount);
+  redeemFund(meera, 'FLEXI', 10_200);
+  const left = Number(redeemable(meera, fund).amount);
+  assert.equal(Math.round(before - left), 10_200);
+  assert.throws(() => redeemFund(meera, 'FLEXI', Math.ceil(left) + 100), /You do not have that much/);
 });
 
 const purchases: [amount: number, answer: RegExp, words: RegExp, isBought: boolean][] = [

@@ -4,7 +4,7 @@ import { certificate } from './areas/portfolio/reportFiles';
 import { INVESTOR } from './world/accounts';
 import { sellBoosted } from './world/boosted';
 import { coinBySymbol, DAY, rupees } from './world/market';
-import { coinOrdersOf, MOMENT, place, quote, settle } from './world/orders';
+import { coinOrdersOf, MOMENT, place, quote, rateFor, settle } from './world/orders';
 import { salesIn } from './world/sales';
 import { begunPeriods, pastQuarters, WHOLE } from './world/taxYears';
 import { walletOf } from './world/wallet';
@@ -42,6 +42,11 @@ test('a sale of today is in the profit of the running quarter and year, and all 
     ],
   );
 
+  // a half of this one is sold at once, the rest still waits for its price
+  const dogecoin = coinBySymbol.get('doge')!;
+  const terms = { coin: dogecoin, isSale: true, type: 'LIMIT', amount: 105, days: 7 } as const;
+  place(account, quote(account, { ...terms, price: rateFor(dogecoin, true) * 1.2 }).id);
+  settle(account);
   const { cost } = salesIn(account, { from: 0, to: Infinity });
   const sum = (numbers: readonly number[]) => numbers.reduce((a, b) => a + b);
   const paid = coinOrdersOf(account).flatMap(({ terms, paid }) => (terms.isSale ? [] : paid));

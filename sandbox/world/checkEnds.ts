@@ -3,16 +3,17 @@ import { type Identity, identityOf, type Progress } from './identity';
 
 /** The end of a check that a service has made of the user. */
 export interface CheckEnd {
-  check: 'identity' | 'bank' | 'usStocks' | 'funds';
+  check: 'identity' | 'bank' | 'usStocks' | 'shares' | 'funds';
   result: Progress;
   /** In milliseconds. */
   at: number;
 }
 
-const resultsOf = ({ check, bank, usStocks, funds }: Identity) => ({
+const resultsOf = ({ check, bank, usStocks, shares, funds }: Identity) => ({
   identity: check,
   bank: bank?.check,
   usStocks,
+  shares,
   funds: funds.isBlocked ? undefined : funds.signature,
 });
 

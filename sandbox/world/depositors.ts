@@ -22,6 +22,8 @@ interface DepositBank {
 interface Depositor {
   /** Whether they have made the declarations that every depositor has to make. */
   hasDeclared?: boolean;
+  /** Which relative they have named last. */
+  relation?: string;
   bank?: DepositBank;
   nominee?: SentDepositNominee;
 }

@@ -1,4 +1,4 @@
-import { cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
+import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
 import { exitLoadOf } from './exitLoad';
@@ -112,6 +112,15 @@ export function buyFund(account: Account, purchase: Purchase) {
   return { order, payment: order.payment };
 }
 
+/** What the user holds of a fund, without the units that a withdrawal under way takes. */
+export function unsoldUnits(account: Account, symbol: string): number {
+  const held = heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
+  const leaving = waitingOf(account).filter(
+    (order) => order.symbol === symbol && order.isSale && order.state === 'PENDING',
+  );
+  return Number(subtract(held, add(0, ...leaving.map(({ quantity }) => quantity))));
+}
+
 /**
  * Sells units for an amount in rupees, or all of them without one. The money goes to the user's bank. Test amounts end
  * as `fates.ts` says, in steps of a hundred.
@@ -119,7 +128,7 @@ export function buyFund(account: Account, purchase: Purchase) {
 export function redeemFund(account: Account, symbol: string, wanted?: number): FundOrder {
   const fund = fundNamed(symbol);
   const nav = navAt(fund);
-  const held = heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
+  const held = unsoldUnits(account, symbol);
   const fate = fateOf(wanted, FUND.step);
   if (fate === 'isRefused') throw new Refusal(400, 'The fund did not accept this order');
   const whole = wanted === undefined ? held : Number(cutAmount(divide(wanted, nav), 3));

@@ -164,9 +164,10 @@ export class CoinOrder implements Order {
   endedAt?: number;
   readonly terms: Omit<Quote, 'id' | 'expiresAt'>;
   state: OrderState;
-  /** What the order has paid and got so far. */
+  /** What the order has paid and got so far, and when. */
   paid = 0;
   got = 0;
+  tradedAt?: number;
   /** The rupees that the coins of a sale had cost. */
   cost = 0;
   /** The id of the recurring purchase to which the order belongs. */
@@ -186,8 +187,14 @@ export class CoinOrder implements Order {
   }
   /** What the order has moved, or is going to move. The rupees are what the user pays, or gets after all costs. */
   get figures() {
-    const { isSale, pays, gets, fee, tax } = this.terms;
-    const [given, taken] = this.isOpen || !this.paid ? [pays, gets] : [this.paid, this.got];
+    return this.isOpen || !this.paid ? this.#sums(this.terms.pays, this.terms.gets) : this.traded;
+  }
+  /** The same of what the order has moved so far. */
+  get traded() {
+    return this.#sums(this.paid, this.got);
+  }
+  #sums(given: number, taken: number) {
+    const { isSale, pays, fee, tax } = this.terms;
     const part = (sum: number) => Number(roundAmount(divide(multiply(sum, given), pays), 2));
     return {
       ...(isSale ? { coins: given, money: taken } : { coins: taken, money: given }),
@@ -297,6 +304,7 @@ function trade(account: Account, order: CoinOrder, isHalf = false) {
   else receive(account, coin.symbol, got, paid);
   order.paid = Number(add(order.paid, paid));
   order.got = Number(add(order.got, got));
+  order.tradedAt = Date.now();
 }
 
 /** Frees what is still reserved for the order. */

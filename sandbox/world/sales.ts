@@ -20,10 +20,10 @@ interface Sale {
 function salesOf(account: Account): readonly Sale[] {
   settle(account);
   const orders = coinOrdersOf(account).flatMap(
-    ({ terms, isOpen, paid, cost, placedAt, endedAt, figures }) => {
-      const { coins, money, tax } = figures;
-      const sale = { coin: terms.coin, quantity: coins, cost, tax, got: money, at: endedAt ?? placedAt };
-      return terms.isSale && paid && !isOpen ? [sale] : [];
+    ({ terms, paid, cost, placedAt, tradedAt = placedAt, traded }) => {
+      const { coins, money, tax } = traded;
+      const sale = { coin: terms.coin, quantity: coins, cost, tax, got: money, at: tradedAt };
+      return terms.isSale && paid ? [sale] : [];
     },
   );
   return [...orders, ...soldOf(account).map(({ paid, ...sold }) => ({ ...sold, cost: paid }))];

@@ -1,9 +1,19 @@
 import { type Answer, type Area, Refusal, signedIn, webPage } from '../../server/area';
 import { fateOf, never } from '../../world/fates';
 import { depositPlans, depositsOf, orderDeposit } from '../../world/fixedDeposits';
+import { isIdentified } from '../../world/identity';
 import { look } from '../outsideServices/look';
 import { payAddresses } from '../outsideServices/payment';
-import { buyPage, type OrderData, paymentPage, preview, result, TERMS, terms } from './bookingPages';
+import {
+  buyPage,
+  lacksAddress,
+  type OrderData,
+  paymentPage,
+  preview,
+  result,
+  TERMS,
+  terms,
+} from './bookingPages';
 
 const callbackFn = 'handleFDOrderSuccess';
 
@@ -11,10 +21,10 @@ const callbackFn = 'handleFDOrderSuccess';
 const order: Answer = ({ data = {} }: { data?: { orderData?: OrderData } }, caller) => {
   const account = signedIn(caller);
   const { plan_id, order_details: { fd_amount = 0 } = {}, applicant_uuid } = data.orderData ?? {};
-  const { first_name, address } = data.orderData?.nominee_details ?? {};
   try {
+    if (!isIdentified(account)) throw new Refusal(400, 'Please verify your identity first');
     if (applicant_uuid !== account.uuid) throw new Refusal(400, 'Please complete your details first');
-    if (first_name && !address?.address_details)
+    if (data.orderData && lacksAddress(data.orderData))
       throw new Refusal(400, 'Please add the address of your nominee first');
     const { payment } = orderDeposit(account, plan_id, fd_amount);
     if (fateOf(fd_amount, 100) === 'isNeverAnswered') return never();

@@ -167,6 +167,10 @@ export function preview({ params = {} }: { params?: Figures }): PageAnswer {
   );
 }
 
+/** Whether the nominee is one whom the user has named for funds, which do not ask for an address. */
+export const lacksAddress = ({ nominee_details: { first_name, address } = {} }: OrderData) =>
+  !!first_name && !address?.address_details;
+
 /** The order, as the app sends it. */
 export interface OrderData {
   plan_id?: number;
@@ -208,12 +212,18 @@ export function paymentPage(
       ),
       pill('Terms and conditions', open('FD_TNC')),
     ),
-    button(`Pay ${rupees(amount, 0)}`, {
-      name: 'callMutation',
-      Mutation: 'initFDOrder',
-      context: { tenant: 'FIXED_DEPOSIT' },
-      variables: { data: order },
-    }),
+    lacksAddress(orderData)
+      ? box(
+          { gap: 12 },
+          note('The bank also needs the address of your nominee.', { textAlign: 'center' }),
+          button('Add their address', open('FD_NOMINEE_SCREEN')),
+        )
+      : button(`Pay ${rupees(amount, 0)}`, {
+          name: 'callMutation',
+          Mutation: 'initFDOrder',
+          context: { tenant: 'FIXED_DEPOSIT' },
+          variables: { data: order },
+        }),
   );
 }
 

@@ -8,7 +8,6 @@ import type { Account } from '../../world/accounts';
 import { depositorOf, type SentDepositNominee } from '../../world/depositors';
 import { nomineesOf } from '../../world/nominees';
 import { GENDERS, INCOMES, MARITAL_STATUSES, OCCUPATIONS, type Person, personOf } from '../../world/person';
-import { goneOn } from '../kyc/identityFirst';
 
 const BANK = 'fd_addBank_bottomSheet';
 const NOMINEE = 'fd_nominee_bottomSheet';
@@ -81,8 +80,11 @@ export function readApplicant({
 }
 
 /** What the user has told already, in the fields of the form. */
-function writeApplicant(person: Person): SentApplicant {
-  const [relation, field] = Object.entries(RELATIVES).find(([, field]) => person[field]) ?? [];
+function writeApplicant(account: Account): SentApplicant {
+  const person = personOf(account);
+  const named = Object.entries(RELATIVES).filter(([, field]) => person[field]);
+  const last = depositorOf(account).relation;
+  const [relation, field] = named.find(([relation]) => relation === last) ?? named[0] ?? [];
   const [first, ...others] = (field && person[field]?.split(' ')) || [];
   return {
     occupation_employee_type: person.occupation,
@@ -97,7 +99,6 @@ function writeApplicant(person: Person): SentApplicant {
 
 export function applicantPage({ params = {} }: { params?: KnownBank }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  goneOn(account);
   return [
     ...page('About you').components,
     initialState({ [BANK]: false }),
@@ -119,7 +120,7 @@ export function applicantPage({ params = {} }: { params?: KnownBank }, caller: C
       buttonCTATitle: 'Continue',
       // a user whose bank account is known only has to make the declarations again
       isKycFlow: !depositorOf(account).bank,
-      data: writeApplicant(personOf(account)),
+      data: writeApplicant(account),
     }),
     bankSheet(params),
   ];

@@ -73,7 +73,10 @@ export const details: Area = {
     submitApplicantData: ({ applicantData = {} }: { applicantData?: SentApplicant }, caller) => {
       const account = signedIn(caller);
       Object.assign(personOf(account), readApplicant(applicantData));
-      depositorOf(account).hasDeclared = true;
+      Object.assign(depositorOf(account), {
+        hasDeclared: true,
+        relation: applicantData.applicant_relationship,
+      });
       return { status: 'success', data: { applicant_uuid: account.uuid } };
     },
     getBankDataFromIFSC: ({ ifscCode = '' }: { ifscCode?: string }) => ({ bank_name: knownBankOf(ifscCode) }),

@@ -16,7 +16,7 @@ import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { identityOf, type Progress } from '../../world/identity';
 import { GENDERS, INCOMES, MARITAL_STATUSES, OCCUPATIONS, personOf } from '../../world/person';
-import { goneOn, proveFirst } from '../kyc/identityFirst';
+import { proveFirst } from '../kyc/identityFirst';
 import { WAYS } from '../kyc/missing';
 import { fundAccountOf } from '../shell/records';
 
@@ -134,7 +134,6 @@ const title = (words: string) => page(words).components;
  */
 export function detailsPage(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  goneOn(account);
   const isNewUserForm = identityOf(account).flow === 'Manual';
   return [
     ...title('About you'),

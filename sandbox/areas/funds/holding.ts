@@ -5,8 +5,9 @@ import { box, button, fed, node, note, text } from '@/core/nodes';
 import { line, link, open, page, section, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
+import { unsoldUnits } from '../../world/fundOrders';
 import { type Fund, fundBySymbol, navAt } from '../../world/funds';
-import { heldIn, ledgerOf } from '../../world/ledger';
+import { ledgerOf } from '../../world/ledger';
 import { DAY, rupees } from '../../world/market';
 import { fundPortfolio } from '../../world/portfolios';
 
@@ -18,7 +19,7 @@ export const lockedUnits = (account: Account, { symbol }: Fund) =>
 
 /** What the user can sell of a fund today, in units and in rupees. */
 export function redeemable(account: Account, fund: Fund) {
-  const held = heldIn(account, 'MUTUAL_FUNDS')[fund.symbol]?.quantity ?? 0;
+  const held = unsoldUnits(account, fund.symbol);
   const units = Math.max(0, Number(subtract(held, lockedUnits(account, fund))));
   return { units, amount: roundAmount(multiply(units, navAt(fund)), 2) };
 }

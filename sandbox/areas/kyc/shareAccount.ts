@@ -4,6 +4,7 @@ import { own } from '@/core/records';
 import { all, failed, keyed, lastPage, outcome, page, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
+import { learn } from '../../world/checkEnds';
 import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
 import { MARKS } from './missing';
@@ -31,7 +32,7 @@ const startTask = ({ params = {} }: { params?: { task?: Task } }, caller: Caller
   if (!about) throw new Refusal(400, 'We do not know this task');
   const kid = sendOut((end: string) => {
     if (end === 'shared' || end === 'done') done.add(currentTask);
-    if (done.size === names.length) identityOf(account).shares = 'PASS';
+    if (done.size === names.length) learn(account, { shares: 'PASS' });
   }, about.task);
   const success = [{ name: 'goBack' }, { name: 'refetchPage', params: { pageName: PAGE } }];
   const route = { kid, token: randomUUID(), asset: 'INDIAN_STOCKS', currentTask, callback: { success } };

@@ -81,15 +81,19 @@ const legend = (caller: Caller) =>
     ),
   );
 
-const header = headerRow(
-  backArrow,
-  box({ flex: 1 }, text('Performance', { variant: 'title1', weight: 700, renderAs: 'h1' })),
-  node('icon', {
-    name: 'circled_info_white',
-    accessibilityLabel: 'What this page shows',
-    isPadding: true,
-    actions: { onClick: { name: 'toggleBottomSheet', params: { name: HELP } } },
-  }),
+const header = box(
+  // the ground of the whole page
+  { color: 'black12' },
+  headerRow(
+    backArrow,
+    box({ flex: 1 }, text('Performance', { variant: 'title1', weight: 700, renderAs: 'h1' })),
+    node('icon', {
+      name: 'circled_info_white',
+      accessibilityLabel: 'What this page shows',
+      isPadding: true,
+      actions: { onClick: { name: 'toggleBottomSheet', params: { name: HELP } } },
+    }),
+  ),
 );
 
 const worth = named(

@@ -16,7 +16,6 @@ import {
   strong,
   tile,
 } from '../../parts';
-
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { changes } from '../../world/feed';
 import { rupees } from '../../world/market';

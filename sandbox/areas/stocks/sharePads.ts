@@ -22,6 +22,7 @@ import {
   withFooter,
 } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
 import { identityOf, mayTrade } from '../../world/identity';
 import { grouped, rupees } from '../../world/market';
 import type { Paper } from '../../world/papers';
@@ -149,6 +150,14 @@ const byCost = (paper: Paper, balance: number) => (isTooMuch: boolean, part: Typ
     },
   });
 
+/** The button for what the user has to do before they can trade shares. */
+export function stepBefore(account: Account): TypedNode | undefined {
+  if (!mayTrade(account)) return toNextStep(account, ' to trade');
+  return identityOf(account).shares === 'PASS'
+    ? undefined
+    : button('Open a demat account to trade', open('DYNAMIC', { pageName: 'IE_KYC' }));
+}
+
 const PAD = 'IE_TRADE';
 export interface Asked {
   params?: OrderParams;
@@ -224,11 +233,7 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
         ),
         warning,
       ),
-      !mayTrade(account)
-        ? toNextStep(account, ' to trade')
-        : identityOf(account).shares === 'PASS'
-          ? footer
-          : button('Open a demat account to trade', open('DYNAMIC', { pageName: 'IE_KYC' })),
+      stepBefore(account) ?? footer,
     ),
   };
 }

@@ -29,7 +29,7 @@ import { isClosed, placeStockOrder, type StockOrder, stockOrdersOf } from '../..
 import { balanceOf } from '../../world/wallet';
 import { toShareOrders } from '../portfolio/shareOrders';
 import { SHARE_PAGE, toPage } from './share';
-import { type Asked, beginning, means, priceNow, sharePad, shownPrice } from './sharePads';
+import { type Asked, beginning, means, priceNow, sharePad, shownPrice, stepBefore } from './sharePads';
 import { limitPad, stopLossPad } from './sharePrices';
 import { missingFor, type OrderParams, sizeOf, type Terms, termsOf, worthOf } from './shareTerms';
 
@@ -133,9 +133,10 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
       note(conditions(terms, caller), { textAlign: 'center', my: 'sm' }),
       tile(link('history', 'Your orders', toPage('IE_ORDERS'))),
     ),
-    missing
-      ? button(DEPOSIT, toPage('IE_ADD_MONEY', order))
-      : moving(button(`${verb} ${sum}`, place), worth, `${verb} `),
+    stepBefore(signedIn(caller)) ??
+      (missing
+        ? button(DEPOSIT, toPage('IE_ADD_MONEY', order))
+        : moving(button(`${verb} ${sum}`, place), worth, `${verb} `)),
   );
   return { pageName: CHECK, ...checked };
 }

@@ -129,6 +129,11 @@ const RESULTS: Readonly<Record<string, Result>> = {
     'We can tell you why',
     'ASSETHOME&asset=USST',
   ],
+  'shares PASS': [
+    'Your demat account is open',
+    'You can trade Indian stocks now',
+    'ASSETHOME&asset=INDIAN_STOCKS',
+  ],
   'funds PASS': [
     'Your mutual fund account is open',
     'You can invest in mutual funds now',

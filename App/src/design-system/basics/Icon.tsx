@@ -38,7 +38,7 @@ export interface IconProps {
 export const iconSize = (size: Size = 'sm') => own(iconSizes, size) ?? iconSizes.sm;
 
 /** The name of an icon without its colour, for screen readers: "close" for "close_black_04". */
-const spokenName = (name: string) =>
+export const spokenName = (name: string) =>
   name
     .replace(/(_(white|black|gr[ae]y|blue|(lime_)?green|neon|purple|red|orange|pink|yellow)(_?\d+)?)+$/, '')
     .replaceAll('_', ' ');

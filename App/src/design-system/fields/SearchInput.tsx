@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { Card } from '@/design-system/basics/Card';
-import { Icon } from '@/design-system/basics/Icon';
+import { Icon, spokenName } from '@/design-system/basics/Icon';
 import { PressableView } from '@/design-system/frame/PressableView';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
@@ -72,7 +72,7 @@ export const SearchInput = widget<SearchInputProps>(
         {(showIcon ?? (isTyped && text !== '')) && (
           <PressableView
             role="button"
-            accessibilityLabel={props.iconName?.replaceAll('_', ' ') ?? 'Clear'}
+            accessibilityLabel={props.iconName ? spokenName(props.iconName) : 'Clear'}
             onClick={onIconClick ?? clear}
             style={{ height: space(14), justifyContent: 'center', paddingRight: space(4) }}
           >

@@ -64,8 +64,11 @@ export interface ShownToast extends ToastOptions {
 }
 type Host = (toast: ShownToast | undefined) => void;
 
-/** Milliseconds in which a toast can be read. It is shown no longer than that while others wait behind it. */
-const BRIEF = 1500;
+/** Milliseconds for which a toast is to be seen. A layout may write it as a text. */
+const wanted = ({ visibilityTime }: ToastOptions) => parseAmount(visibilityTime) ?? 2000;
+/** Milliseconds in which a toast can be read, if it is shown for so long. */
+const toRead = (toast: ToastOptions) =>
+  Math.min(wanted(toast), Math.max(1500, 50 * String(toast.props?.title ?? '').length));
 
 let ids = 0;
 /** The toasts to show. The first one is on screen. */
@@ -95,9 +98,7 @@ function show() {
   const [first, second] = queue;
   // without a host the toast is not visible, so its time does not run
   if (!first || stays(first) || !hosts.length) return;
-  // a layout may write it as a text
-  const wanted = parseAmount(first.visibilityTime) ?? 2000;
-  const time = second && !stays(second) ? Math.min(wanted, BRIEF) : wanted;
+  const time = second && !stays(second) ? toRead(first) : wanted(first);
   timer = setTimeout(closeToast, since + time - Date.now());
 }
 
@@ -141,7 +142,7 @@ export function showToast({ type = 'pending', ...options }: ToastOptions): () =>
  * they could be read.
  */
 export function hideToast() {
-  const isRead = seenFor() >= BRIEF;
+  const isRead = !!queue[0] && seenFor() >= toRead(queue[0]);
   change(queue.filter((toast, i) => toast.isOwed && !(i === 0 && isRead)));
 }
 
@@ -164,7 +165,7 @@ export function withholdOwed(isLocked: boolean) {
 /** Lets the toast on screen go as soon as it could be read, because it may cover what the user has to read next. */
 export function makeWay() {
   const [first, ...others] = queue;
-  if (first && !stays(first)) change([{ ...first, visibilityTime: BRIEF }, ...others]);
+  if (first && !stays(first)) change([{ ...first, visibilityTime: toRead(first) }, ...others]);
 }
 
 /** Removes the toast on screen, so that the next one appears. */

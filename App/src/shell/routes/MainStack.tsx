@@ -23,7 +23,9 @@ const FIRST_SCREEN = 1500;
 const thingOf = ({ name, params }: { name: string; params?: object }) =>
   findRoute(name)?.choosesAsset
     ? ''
-    : JSON.stringify(params ?? {}, ['params', 'symbol', 'currency', 'clientId', 'orderId']);
+    : JSON.stringify(params ?? {}, ['params', 'symbol', 'currency', 'clientId', 'orderId'])
+        // an address gives numbers as texts
+        .replaceAll('"', '');
 
 /** The app's screens. It draws again only when the user signs in, unlocks or signs out: keep it that way. */
 export function MainStack() {

@@ -77,6 +77,10 @@ export function PortfolioAnalysis() {
     [chart, worth, gain, isHelpOpen],
   );
   return (
-    <PageView page={page} patches={patches} body={{ horizontalPadding: 'zero', shimmerType: 'asset' }} />
+    <PageView
+      page={page}
+      patches={patches}
+      body={{ color: 'black03', horizontalPadding: 'zero', shimmerType: 'asset' }}
+    />
   );
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { isSameWord } from '@/core/records';
-import { Spoken } from '@/design-system/basics/Spoken';
 import { Text } from '@/design-system/basics/Text';
+import { FieldAlert } from '@/design-system/fields/FieldAlert';
 import { RadioInput } from '@/design-system/fields/RadioInput';
 import { TextInput } from '@/design-system/fields/TextInput';
 import type { BankForm, BankPart } from './useBankEntry';
@@ -58,11 +58,11 @@ export function BankFields({ bank, labels = {}, accountTypes, ...props }: BankFi
       {!props.isFixed && field('confirmAccountNumber')}
       {field('ifscCode')}
       <View style={{ gap: 8 }}>
-        <Spoken words={typeFlaw} isAlert={!!typeFlaw}>
+        <FieldAlert error={typeFlaw}>
           <Text variant="label1" weight={700} color={typeFlaw ? 'error' : 'grey01_black04'}>
             {typeFlaw ?? labelOf('accountType').title}
           </Text>
-        </Spoken>
+        </FieldAlert>
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 8 }}>
           {(accountTypes ?? usualTypes)
             .filter(({ value }) => value)

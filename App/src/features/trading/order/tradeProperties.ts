@@ -5,10 +5,11 @@ import { store } from '@/data/store/store';
 /** What product analytics learns of an order: the trade, its price, and what the user had before. */
 export function tradeProperties(params: AnyRecord): AnyRecord {
   const { mode, depositCoin, destinationCoin } = params;
-  const symbol = String((mode === 'BUY' ? destinationCoin : depositCoin) ?? '');
+  const coin = mode === 'BUY' ? destinationCoin : depositCoin;
+  const symbol = typeof coin === 'string' ? coin : '';
   const { portfolioData } = entries();
   const summary = readPath(portfolioData, 'portfolio_summary');
-  const held = readPath(portfolioData, `portfolio_balance.${symbol}`);
+  const held = symbol ? readPath(portfolioData, `portfolio_balance.${symbol}`) : undefined;
   const holding = isRecord(held) ? held : {};
   const offer = readPath(params, 'apiData.offerApiResponse.data');
   const breakdown = readPath(offer, 'amount_breakdown');
