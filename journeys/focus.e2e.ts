@@ -80,11 +80,11 @@ test('a code can be pasted, into its field and anywhere on its page', async () =
 test('keys scroll a page in which the user has clicked, and no outline surrounds it', async () => {
   const { page, sees, until, signIn, isQuiet } = await setOut();
   await signIn('/WALLET');
-  await sees('Transactions');
+  await sees('Deposits and withdrawals');
   const frame = page.getByRole('main', { name: 'Wallet' });
   await frame.and(page.locator(':focus')).waitFor();
   assert.notEqual(await frame.evaluate((main) => getComputedStyle(main).outlineStyle), 'auto');
-  const heading = page.getByText('Transactions', { exact: true }).locator('visible=true');
+  const heading = page.getByText('Deposits and withdrawals', { exact: true }).locator('visible=true');
   const top = async () => (await heading.boundingBox())?.y ?? 0;
   await heading.click();
   const before = await top();

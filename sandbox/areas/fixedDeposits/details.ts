@@ -1,6 +1,6 @@
 import { type Answer, type Area, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { isTheirs, knownBankOf } from '../../world/bankAccounts';
+import { addBankAccount, isTheirs, knownBankOf } from '../../world/bankAccounts';
 import { depositorOf, type SentDepositNominee } from '../../world/depositors';
 import { identityOf, isIdentified } from '../../world/identity';
 import { personOf } from '../../world/person';
@@ -48,7 +48,11 @@ const checkBank: Answer = (sent: SentBank, caller) => {
   if (account_no.endsWith(SLOW))
     return refusal('BANK_VERIFICATION_PENDING', 'Please try again tomorrow, or use another account.');
   if (!isTheirs(account_no)) return refusal('NAME_MISMATCH', 'This account is not in your name.');
-  depositorOf(signedIn(caller)).bank = { account_no, ifsc_code, account_type, bank_name };
+  const account = signedIn(caller);
+  depositorOf(account).bank = { account_no, ifsc_code, account_type, bank_name };
+  // nobody is asked twice for the same account
+  if (identityOf(account).bank?.check !== 'PASS')
+    addBankAccount(account, { bank_account_number: account_no, ifsc_code, account_type });
   return { status: 'success', data: 'Bank verification success' };
 };
 

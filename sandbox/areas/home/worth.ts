@@ -131,17 +131,18 @@ const allClasses = (account: Account) =>
 
 /**
  * The user's holdings and wallet, with an invitation in place of the holdings while there are none. A user who may not
- * trade yet sees the steps to that instead, and what they lead to.
+ * trade yet sees the steps to that instead of the invitation and the wallet. Funds and deposits need fewer steps, so
+ * that such a user may hold some.
  */
 export const holdings = (account: Account): readonly TypedNode[] => {
-  if (!mayTrade(account)) return [stepsToTrade(account), ...(account.hasFunds ? [ways] : [])];
-  const [owned, offered] = account.hasFunds
-    ? [[allClasses(account)], [invitation(account), ways]]
-    : [[liveDayGain, worth(account)], [invitation(account)]];
+  const isReady = mayTrade(account);
+  const owned = account.hasFunds ? [allClasses(account)] : [liveDayGain, worth(account)];
+  const offered = [...(isReady ? [invitation(account)] : []), ...(account.hasFunds ? [ways] : [])];
   return [
     liveHeld,
+    ...(isReady ? [] : [stepsToTrade(account)]),
     whileHolding(account, 'ANY', ...owned),
     whileEmpty(account, 'ANY', ...offered),
-    wallet(account),
+    ...(isReady ? [wallet(account)] : []),
   ];
 };

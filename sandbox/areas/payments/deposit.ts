@@ -37,7 +37,9 @@ function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnsw
   if (missing) return missing;
   const title = 'Deposit INR';
   if (!mayTrade(account)) return notYet(account, title);
-  const value = params.depositAmount ?? '';
+  // what an order lacks may be less than the least deposit
+  const lacking = parseAmount(params.depositAmount);
+  const value = lacking && !isDollars ? String(Math.max(lacking, BANK.min)) : (params.depositAmount ?? '');
   if (isDollars) {
     wantTransfer(account, 'usd');
     return [dollarForm(value, caller.origin)];

@@ -67,13 +67,19 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
       }),
       ...lockedFor(account, currency),
       box({ height: 20 }),
-      ...(isDollars
-        ? [
-            tile(link('bank', 'How to send dollars', withAccount('DYNAMIC', { pageName: 'US_TRANSFER' }))),
-            box({ height: 20 }),
-          ]
-        : []),
-      history('getWalletHistory', asset, 'Transactions'),
+      tile(
+        link(
+          'portfolio',
+          'What you bought and sold',
+          isDollars ? open('ASSET_ORDERS', { assetType: 'us_stock' }) : open('ORDERS'),
+        ),
+        ...(isDollars
+          ? [link('bank', 'How to send dollars', withAccount('DYNAMIC', { pageName: 'US_TRANSFER' }))]
+          : []),
+      ),
+      box({ height: 20 }),
+      // only what came from the bank or went there
+      history('getWalletHistory', asset, 'Deposits and withdrawals'),
       node(
         'gridContainer',
         { numColumns: 2 },

@@ -1,5 +1,6 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
+import { AssetAllocationCard } from './AssetAllocationCard';
 import { AssetCard } from './AssetCard';
 import { AssetGridCard } from './AssetGridCard';
 import { CombinedNetWorth } from './CombinedNetWorth';
@@ -9,6 +10,7 @@ import { WalletBalanceCard } from './WalletBalanceCard';
 
 export const financial = fragment({
   components: {
+    assetAllocationCard: () => AssetAllocationCard,
     assetCard: () => AssetCard,
     assetGridCard: () => AssetGridCard,
     combinedNetWorth: () => CombinedNetWorth,
@@ -23,7 +25,6 @@ export const financial = fragment({
       () => import('./widgets'),
       [
         'amountPayable',
-        'assetAllocationCard',
         'assetChip',
         'assetExpCard',
         'assetGraphHeader',

@@ -1,5 +1,4 @@
 export { AmountPayable as amountPayable } from './AmountPayable';
-export { AssetAllocationCard as assetAllocationCard } from './AssetAllocationCard';
 export { AssetChip as assetChip } from './AssetChip';
 export { AssetExpCard as assetExpCard } from './AssetExpCard';
 export { AssetGraphHeader as assetGraphHeader } from './AssetGraphHeader';

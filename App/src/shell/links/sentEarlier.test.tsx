@@ -18,7 +18,7 @@ afterEach(() => act(handleLogout));
 async function sendFromWallet(outcome: () => Promise<unknown>, told: Told = orderSent) {
   await openAppSignedIn();
   act(() => navigate('WALLET'));
-  await screen.findByText('Transactions');
+  await screen.findByText('Deposits and withdrawals');
   await act(async () => followSent(outcome(), thisScreen(), told, 'buy'));
   act(() => navigate('ORDERS'));
 }
@@ -69,7 +69,7 @@ test('a request that may be an order is not sent from two pages at once, but hol
 test('a page that has sent an order, and is brought back by a browser, leads back again', async () => {
   await openAppSignedIn();
   act(() => navigate('WALLET'));
-  await screen.findByText('Transactions');
+  await screen.findByText('Deposits and withdrawals');
   await act(async () => followSent(Promise.resolve({}), thisScreen(), orderSent, 'buy'));
   const before = rootState()!;
   act(goBack);

@@ -26,7 +26,9 @@ const ways = () => screen.getAllByLabelText(/possible$/).map((icon) => icon.getA
 const stored = () => store.getState().localState.depositInputVal;
 
 test('the amount in the field decides whether it can be deposited, whether typed, added or given', async () => {
-  open('DEPOSIT', { depositAmount: 99.5 });
+  open('DEPOSIT', { depositAmount: 10_00_500 });
+  await screen.findByText('You cannot deposit more than ₹10,00,000');
+  await type('99.5');
   await screen.findByText('You cannot deposit less than ₹100');
   expect((await button('Deposit ₹99.50')).disabled).toBe(true);
 

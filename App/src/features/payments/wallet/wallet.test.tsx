@@ -22,7 +22,7 @@ test.each([
 ])('going back from the wallet leads %s', async (_, isUpi, left) => {
   act(() => navigate('ORDERS'));
   act(() => navigate('WALLET', { isUpi }));
-  await screen.findByText('Transactions');
+  await screen.findByText('Deposits and withdrawals');
   await press('Back');
   await waitFor(() => expect(openNames()).toEqual(left));
   expect(store.getState().upi.isUpi).toBe(false);
