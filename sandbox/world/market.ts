@@ -186,7 +186,7 @@ export const marketCap = (coin: Coin): number => Math.round(rateAt(coin) * coin.
 /** The place of a coin among all, by what they are worth. */
 export function rankOf(coin: Coin): number {
   const worth = marketCap(coin);
-  return 1 + coins.filter((other) => marketCap(other) > worth).length;
+  return 1 + coins.filter((other) => other !== coin && marketCap(other) > worth).length;
 }
 
 /** How much the worth of all coins together has changed today, in percent. */

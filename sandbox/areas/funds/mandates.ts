@@ -121,16 +121,19 @@ const card = (
     ),
   );
 
+const autopay = card('autopayMandates_main', {
+  title: 'Autopay',
+  subTitle: 'Your bank pays your SIPs',
+  icon: 'history_white',
+  actions: { onClick: open('MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', { timeRemaining: WAIT }) },
+});
+
 /**
  * Rows of the profile. The app shows them only to users who may invest in funds, and adds how far they are with each.
+ * Without an account for funds there is nothing that autopay could pay.
  */
-export const fundCards: readonly TypedNode[] = [
-  card('autopayMandates_main', {
-    title: 'Autopay',
-    subTitle: 'Your bank pays your SIPs',
-    icon: 'history_white',
-    actions: { onClick: open('MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', { timeRemaining: WAIT }) },
-  }),
+export const fundCards = (account: Account): readonly TypedNode[] => [
+  ...(identityOf(account).funds.signature === 'PASS' ? [autopay] : []),
   card('riskProfile_main', {
     title: 'Risk profile',
     subTitle: 'How much risk suits you',

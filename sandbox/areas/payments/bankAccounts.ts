@@ -3,11 +3,12 @@ import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 import { event, headerRow, line, open, page, tile, withFooter } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { addBankAccount, isTheirs, type SentAccount } from '../../world/bankAccounts';
-import { identityOf } from '../../world/identity';
+import { identityOf, isIdentified } from '../../world/identity';
 import { begin } from '../../world/payments';
 import { declarationPage, type IdentityStep } from '../kyc/declaration';
 import { payAddresses } from '../outsideServices/payment';
 import { bankRecordOf } from '../shell/records';
+import { notYet } from './parts';
 
 /** The message above the account, by the state of its check. */
 const NEWS = {
@@ -56,7 +57,13 @@ function form(caller: Caller): TypedNode {
   });
 }
 
-const bankAccountsPage = (_: unknown, caller: Caller): PageAnswer => [header('Bank accounts'), form(caller)];
+/** An account must be the user's own, so the form waits until it is known who they are. */
+function bankAccountsPage(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  return identityOf(account).bank || isIdentified(account)
+    ? [header('Bank accounts'), form(caller)]
+    : notYet(account, 'Bank accounts');
+}
 
 /** The page on which a new user adds the last of what is missing. */
 const firstAccount = (caller: Caller): PageAnswer => ({

@@ -3,7 +3,7 @@ import { box, button, node, note, text } from '@/core/nodes';
 import { page, withFooter } from '../../parts';
 import type { PageAnswer } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { identityOf, mayTrade, missingSteps } from '../../world/identity';
+import { identityOf, isIdentified, mayTrade } from '../../world/identity';
 import { stepList, stepsLeft, toNextStep } from '../kyc/missing';
 import { bankRecordOf } from '../shell/records';
 
@@ -13,15 +13,12 @@ export function ownBank(account: Account): string {
   return `${bank_name} ··${account_number.slice(-4)}`;
 }
 
-const isVerified = (account: Account) =>
-  !missingSteps(account).some((step) => step === 'identity' || step === 'recheck');
-
 /** The page for a user who may not move money yet. It leads them to what is missing. */
 export const notYet = (account: Account, title: string): PageAnswer =>
   withFooter(
     page(
       title,
-      text(isVerified(account) ? stepsLeft(account) : 'Verify your identity first', {
+      text(isIdentified(account) ? stepsLeft(account) : 'Verify your identity first', {
         variant: 'header3',
         weight: 800,
         mb: 'xs',

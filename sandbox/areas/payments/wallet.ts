@@ -63,7 +63,7 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
         backgroundColor: isDollars ? 'purple08' : 'green08',
         showRefresh: true,
         showInfo: true,
-        icon2AccessLabel: 'Transaction history',
+        icon2AccessLabel: 'About your balance',
       }),
       ...lockedFor(account, currency),
       box({ height: 20 }),

@@ -109,7 +109,7 @@ function profile(_: unknown, caller: Caller): PageAnswer {
       way('Statements and tax', 'report_white', 'REPORTS', {
         subTitle: 'Account statements, profit and loss, TDS',
       }),
-      ...fundCards,
+      ...fundCards(account),
     ),
     section(
       'The app',

@@ -19,7 +19,8 @@ export function SentEarlier() {
   }, [isOver]);
   if (!sent) return undefined;
 
-  const { title, words, look } = sent.told;
+  const { title, look } = sent.told;
+  const words = `${sent.told.words} What you have just pressed was not sent.`;
   const goOn = {
     button: 'Go on anyway',
     onNext: ifRead(() => {

@@ -29,11 +29,15 @@ export const orderPadOf = (symbol: string, mode: Side) => ({
 });
 
 /**
- * The key under which the form is stored. It contains the coin and the side, so that no button can open the form of
- * another coin.
+ * The key under which the form is stored. It contains the coin, the side and the kind of order that is chosen at first,
+ * so that no button can open the form of another.
  */
 export const padKey = (params: DynamicParams): string =>
-  `${params.mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout'}_${textOf(symbolIn(params) ?? '')}`;
+  [
+    params.mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout',
+    textOf(symbolIn(params) ?? ''),
+    ...(params.selectedOrderType ? [textOf(params.selectedOrderType)] : []),
+  ].join('_');
 
 /** The variables of the query that the form's page sends. */
 function padVariables(params: DynamicParams) {
