@@ -36,7 +36,7 @@ test('the wallet shows payments that were made while the user was on another pag
   await page.goBack();
   await sees('₹1,02,500.50');
   await sees('₹2,500.50');
-  await press('Transaction history');
+  await press('Total deposits and withdrawals');
   await sees('₹3,39,599.50');
   await keep(page, 'wallet-totals');
   await page.keyboard.press('Escape');
@@ -106,7 +106,7 @@ test('rupees, dollars and funds each have a list of their own', async () => {
   await press('Dollars');
   await holds('$100.87', /₹/);
   await keep(page, 'wallet-dollars');
-  await press('Transaction history');
+  await press('Total deposits and withdrawals');
   await sees('USD Details');
   await sees('$4,500.00');
   await page.keyboard.press('Escape');

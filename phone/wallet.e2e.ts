@@ -5,7 +5,7 @@ test('the wallet leads to the list of all payments, down to the first deposit', 
   const { signIn, sees, press, scrollTo, isQuiet } = await startPhone();
   await signIn();
   await press('Wallet Balance');
-  await press('Transaction history');
+  await press('Total deposits and withdrawals');
   await sees('Total Withdrawals');
   await press('Close');
   await press('Where is my money?');

@@ -63,7 +63,7 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
         backgroundColor: isDollars ? 'purple08' : 'green08',
         showRefresh: true,
         showInfo: true,
-        icon2AccessLabel: 'About your balance',
+        icon2AccessLabel: 'Total deposits and withdrawals',
       }),
       ...lockedFor(account, currency),
       box({ height: 20 }),
