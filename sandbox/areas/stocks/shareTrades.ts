@@ -206,6 +206,7 @@ function tell(order: StockOrder): [headline: string, ...figures: TypedNode[]] {
       ...wanted,
       ...(trigger ? [line('When it falls to', rupees(trigger))] : []),
       ...(isLimit ? [line('Limit price', rupees(price))] : []),
+      ...(isSale ? [] : [line('Locked until then', rupees(amount))]),
       ...(isClosed(order) ? [line('Waits until', 'The market opens')] : []),
     ];
   if (state === 'REJECTED') return ['Your order has failed', note('You were not charged.')];
