@@ -45,6 +45,19 @@ async function begin(user = BEGINNER) {
   };
 }
 
+/** A user who has named a nominee for their funds, and answers the questions of a first deposit. */
+async function beginWithNominee() {
+  const journey = await begin();
+  const { page, account, sees, choose, answer } = journey;
+  nomineesOf(account).push({ name: 'Om Rao', percentage: 100, relationship: 'Father', dob: '1961-03-08' });
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(BEGINNER.pin);
+  await choose();
+  await answer();
+  return journey;
+}
+
 test('for a first deposit the user enters personal details, a bank account and a nominee', async () => {
   const journey = await begin();
   const { page, account, field, fill, choose, answer, arrived, sees, press, isAt, isQuiet } = journey;
@@ -162,14 +175,8 @@ test('the identity check comes before a first deposit, and leads back to what th
 });
 
 test('the booking goes on after a bank check without an answer, with the nominee of the funds', async () => {
-  const journey = await begin();
-  const { page, server, account, field, choose, answer, sees, press, isAt, isGone, isQuiet } = journey;
-  nomineesOf(account).push({ name: 'Om Rao', percentage: 100, relationship: 'Father', dob: '1961-03-08' });
-  await page.reload();
-  await sees('Enter Your PIN');
-  await page.keyboard.type(BEGINNER.pin);
-  await choose();
-  await answer();
+  const journey = await beginWithNominee();
+  const { page, server, field, sees, press, isAt, isGone, isQuiet } = journey;
   await press('Use another account');
 
   await isAt('FD_BANK_VERIFICATION');
@@ -194,13 +201,7 @@ test('the booking goes on after a bank check without an answer, with the nominee
 });
 
 test('a nominee without an address is asked for it before the payment, however the user comes there', async () => {
-  const { page, account, fill, choose, answer, sees, press, isAt, isQuiet } = await begin();
-  nomineesOf(account).push({ name: 'Om Rao', percentage: 100, relationship: 'Father', dob: '1961-03-08' });
-  await page.reload();
-  await sees('Enter Your PIN');
-  await page.keyboard.type(BEGINNER.pin);
-  await choose();
-  await answer();
+  const { page, fill, sees, press, isAt, isQuiet } = await beginWithNominee();
   await press('Use this account');
   await press('Submit');
   await sees('Om Rao is your nominee');
