@@ -156,6 +156,13 @@ const FIRST = { INSTANT: 'PROGRESS', LIMIT: 'PENDING', SIP: 'ACTIVE' } as const;
 /** How long an instant order is on its way. */
 export const MOMENT = 800;
 
+interface Traded {
+  paid: number;
+  got: number;
+  cost: number;
+  at: number;
+}
+
 /** An order for coins. What it may cost is reserved until it is done. */
 export class CoinOrder implements Order {
   readonly kind = 'COINS';
@@ -164,12 +171,13 @@ export class CoinOrder implements Order {
   endedAt?: number;
   readonly terms: Omit<Quote, 'id' | 'expiresAt'>;
   state: OrderState;
-  /** What the order has paid and got so far, and when. */
+  /** What the order has paid and got so far. */
   paid = 0;
   got = 0;
-  tradedAt?: number;
   /** The rupees that the coins of a sale had cost. */
   cost = 0;
+  /** The same after each time the order has traded. */
+  trades: readonly Traded[] = [];
   /** The id of the recurring purchase to which the order belongs. */
   plan?: string;
 
@@ -187,13 +195,11 @@ export class CoinOrder implements Order {
   }
   /** What the order has moved, or is going to move. The rupees are what the user pays, or gets after all costs. */
   get figures() {
-    return this.isOpen || !this.paid ? this.#sums(this.terms.pays, this.terms.gets) : this.traded;
+    const { pays, gets } = this.terms;
+    return this.isOpen || !this.paid ? this.sums(pays, gets) : this.sums(this.paid, this.got);
   }
-  /** The same of what the order has moved so far. */
-  get traded() {
-    return this.#sums(this.paid, this.got);
-  }
-  #sums(given: number, taken: number) {
+  /** The same of a part of the order. */
+  sums(given: number, taken: number) {
     const { isSale, pays, fee, tax } = this.terms;
     const part = (sum: number) => Number(roundAmount(divide(multiply(sum, given), pays), 2));
     return {
@@ -304,7 +310,7 @@ function trade(account: Account, order: CoinOrder, isHalf = false) {
   else receive(account, coin.symbol, got, paid);
   order.paid = Number(add(order.paid, paid));
   order.got = Number(add(order.got, got));
-  order.tradedAt = Date.now();
+  order.trades = [...order.trades, { paid: order.paid, got: order.got, cost: order.cost, at: Date.now() }];
 }
 
 /** Frees what is still reserved for the order. */

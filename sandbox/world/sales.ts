@@ -2,7 +2,7 @@ import { add, subtract } from '@/core/money/decimal';
 import type { Account } from './accounts';
 import { soldOf } from './boosted';
 import type { Coin } from './market';
-import { coinOrdersOf, settle } from './orders';
+import { type CoinOrder, coinOrdersOf, settle } from './orders';
 import type { Period } from './taxYears';
 
 /** Coins that the user has sold. All sums are rupees. */
@@ -17,16 +17,33 @@ interface Sale {
   at: number;
 }
 
+/** An order may trade in parts, each at a time of its own. */
+function soldBy(order: CoinOrder): readonly Sale[] {
+  const { terms, paid, got, cost, placedAt } = order;
+  if (!terms.isSale || !paid) return [];
+  const trades = order.trades.length ? order.trades : [{ paid, got, cost, at: placedAt }];
+  const totals = [{ paid: 0, got: 0, cost: 0, at: 0 }, ...trades].map((trade) => ({
+    ...trade,
+    ...order.sums(trade.paid, trade.got),
+  }));
+  return totals.slice(1).map((after, i) => {
+    const before = totals[i]!;
+    const more = (field: 'coins' | 'money' | 'tax' | 'cost') => Number(subtract(after[field], before[field]));
+    return {
+      coin: terms.coin,
+      quantity: more('coins'),
+      cost: more('cost'),
+      tax: more('tax'),
+      got: more('money'),
+      at: after.at,
+    };
+  });
+}
+
 function salesOf(account: Account): readonly Sale[] {
   settle(account);
-  const orders = coinOrdersOf(account).flatMap(
-    ({ terms, paid, cost, placedAt, tradedAt = placedAt, traded }) => {
-      const { coins, money, tax } = traded;
-      const sale = { coin: terms.coin, quantity: coins, cost, tax, got: money, at: tradedAt };
-      return terms.isSale && paid ? [sale] : [];
-    },
-  );
-  return [...orders, ...soldOf(account).map(({ paid, ...sold }) => ({ ...sold, cost: paid }))];
+  const boosted = soldOf(account).map(({ paid, ...sold }) => ({ ...sold, cost: paid }));
+  return [...coinOrdersOf(account).flatMap(soldBy), ...boosted];
 }
 
 /** What the user has sold in a period, the newest first, and its sums. The tax counts as received: it is paid for them. */

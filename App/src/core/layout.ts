@@ -184,8 +184,8 @@ export interface PageTraits {
    * classes.
    */
   tenant?: string | ((route: AnyRecord) => string);
-  /** The key under which another screen has stored the page's layout on the device beforehand. */
-  prefetched?: (route: AnyRecord) => string;
+  /** The key under which another screen has stored the page's layout on the device beforehand, if one does that. */
+  prefetched?: (route: AnyRecord) => string | undefined;
   /** Draws the nodes in groups of `size`, with `wait` milliseconds between them. */
   steps?: { size: number; wait: number };
   stickyFooterIndex?: number;

@@ -4,6 +4,7 @@ import { addBankAccount, isTheirs, knownBankOf } from '../../world/bankAccounts'
 import { depositorOf, type SentDepositNominee } from '../../world/depositors';
 import { identityOf, isIdentified } from '../../world/identity';
 import { personOf } from '../../world/person';
+import { goneOn } from '../kyc/identityFirst';
 import { goTo, wayToIdentity } from '../kyc/missing';
 import {
   applicantPage,
@@ -81,6 +82,7 @@ export const details: Area = {
         hasDeclared: true,
         relation: applicantData.applicant_relationship,
       });
+      goneOn(account, 'deposit');
       return { status: 'success', data: { applicant_uuid: account.uuid } };
     },
     getBankDataFromIFSC: ({ ifscCode = '' }: { ifscCode?: string }) => ({ bank_name: knownBankOf(ifscCode) }),

@@ -7,6 +7,7 @@ import { nomineesOf, type SentNominee } from '../../world/nominees';
 import { type Person, personOf } from '../../world/person';
 import { fundConsent } from '../auth/consents';
 import { guarded } from '../auth/guarded';
+import { goneOn } from '../kyc/identityFirst';
 import { fundAccountOf } from '../shell/records';
 import { bankPage, beginning, detailsPage, ending, failure, PATIENCE } from './accountPages';
 
@@ -52,6 +53,7 @@ const keep: Answer = ({ data = {} }: { data?: Told }, caller) => {
   if (data.detail_identifier === 'nominee_data') return keepNominees(account, data);
   Object.assign(personOf(account), data);
   identityOf(account).funds.details = 'PASS';
+  goneOn(account, 'fundAccount');
   return { status: 'success', message: 'Your details are saved.' };
 };
 

@@ -81,13 +81,13 @@ export function holdingPage(
         node(
           'bottomSheet',
           {},
-          text(`${free ? 'Some' : 'Your'} units are still locked`, {
+          text(`You cannot withdraw ${free ? 'all' : 'your'} units yet`, {
             variant: 'header3',
             weight: 700,
             mb: 'xs',
           }),
           note(
-            `You can withdraw them from the day after they are allotted.${free ? ` Until then, ${worth} is available.` : ''}`,
+            `New units can be withdrawn from the day after they are allotted. Others may be part of a withdrawal that is under way.${free ? ` ${worth} is available.` : ''}`,
             { mb: 'lg' },
           ),
           free ? button('Withdraw what is available', withdraw) : box({}),

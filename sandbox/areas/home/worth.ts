@@ -5,7 +5,7 @@ import type { Account } from '../../world/accounts';
 import { boostedOf } from '../../world/boosted';
 import { mayTrade } from '../../world/identity';
 import { marketChange, rupees } from '../../world/market';
-import { gainOfDay } from '../../world/wallet';
+import { balanceOf, gainOfDay } from '../../world/wallet';
 import { stepsToTrade } from '../kyc/missing';
 import {
   CLASSES,
@@ -131,18 +131,19 @@ const allClasses = (account: Account) =>
 
 /**
  * The user's holdings and wallet, with an invitation in place of the holdings while there are none. A user who may not
- * trade yet sees the steps to that instead of the invitation and the wallet. Funds and deposits need fewer steps, so
+ * trade yet sees the steps to that instead of the invitation and an empty wallet. Funds and deposits need fewer steps, so
  * that such a user may hold some.
  */
 export const holdings = (account: Account): readonly TypedNode[] => {
   const isReady = mayTrade(account);
   const owned = account.hasFunds ? [allClasses(account)] : [liveDayGain, worth(account)];
+  const all = account.hasFunds ? 'ANY' : 'CRYPTO';
   const offered = [...(isReady ? [invitation(account)] : []), ...(account.hasFunds ? [ways] : [])];
   return [
     liveHeld,
     ...(isReady ? [] : [stepsToTrade(account)]),
-    whileHolding(account, 'ANY', ...owned),
-    whileEmpty(account, 'ANY', ...offered),
-    ...(isReady ? [wallet(account)] : []),
+    whileHolding(account, all, ...owned),
+    whileEmpty(account, all, ...offered),
+    ...(isReady || balanceOf(account, 'inr') > 0 ? [wallet(account)] : []),
   ];
 };

@@ -3,25 +3,13 @@ import { own } from '@/core/records';
 import { open } from '../../parts';
 import { type Answer, signedIn } from '../../server/area';
 import { type Account, perAccount } from '../../world/accounts';
-import { depositorOf } from '../../world/depositors';
-import { identityOf, isIdentified } from '../../world/identity';
+import { isIdentified } from '../../world/identity';
 import { goTo, wayToIdentity } from './missing';
 
-/**
- * What needs no step but the user's identity, how the identity check invites them to go on with it, and whether they
- * have.
- */
+/** What needs no step but the user's identity, and how the identity check invites them to go on with it. */
 const GOALS = {
-  deposit: {
-    invitation: 'Continue with your deposit',
-    page: 'BUY_FD',
-    isOver: (account: Account) => !!depositorOf(account).hasDeclared,
-  },
-  fundAccount: {
-    invitation: 'Continue with your fund account',
-    page: 'MF_PROCEED',
-    isOver: (account: Account) => identityOf(account).funds.details === 'PASS',
-  },
+  deposit: { invitation: 'Continue with your deposit', page: 'BUY_FD' },
+  fundAccount: { invitation: 'Continue with your fund account', page: 'MF_PROCEED' },
 } as const;
 
 interface Wanted {
@@ -45,11 +33,15 @@ export const proveIdentity: Answer = ({ params: { goal, clientId } = {} }: { par
   return goTo(wayToIdentity(account));
 };
 
+/** The user has gone on with this, so no page invites them to it any more. */
+export function goneOn(account: Account, goal: keyof typeof GOALS): void {
+  const wanted = wantedBy(account);
+  if (wanted.goal === goal) wanted.goal = undefined;
+}
+
 /** What the user can go on with, now that it is known who they are. */
 export function reachedGoal(account: Account) {
   const { goal, clientId } = wantedBy(account);
   const found = isIdentified(account) && own(GOALS, goal);
-  return found && !found.isOver(account)
-    ? { title: found.invitation, onClick: open(found.page, { clientId }) }
-    : undefined;
+  return found ? { title: found.invitation, onClick: open(found.page, { clientId }) } : undefined;
 }

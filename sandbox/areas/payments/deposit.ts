@@ -39,7 +39,7 @@ function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnsw
   if (!mayTrade(account)) return notYet(account, title);
   // what an order lacks may be less than the least deposit
   const lacking = parseAmount(params.depositAmount);
-  const value = lacking && !isDollars ? String(Math.max(lacking, BANK.min)) : (params.depositAmount ?? '');
+  const value = lacking ? String(Math.max(lacking, (isDollars ? DOLLARS : BANK).min)) : '';
   if (isDollars) {
     wantTransfer(account, 'usd');
     return [dollarForm(value, caller.origin)];

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { textOf } from '@/core/expressions/values';
 import { parseAmount } from '@/core/money/parse';
 import { own } from '@/core/records';
 import type { FrameProps, ThemeName } from '@/design-system/frame/widget';
@@ -68,7 +69,7 @@ type Host = (toast: ShownToast | undefined) => void;
 const wanted = ({ visibilityTime }: ToastOptions) => parseAmount(visibilityTime) ?? 2000;
 /** Milliseconds in which a toast can be read, if it is shown for so long. */
 const toRead = (toast: ToastOptions) =>
-  Math.min(wanted(toast), Math.max(1500, 50 * String(toast.props?.title ?? '').length));
+  Math.min(wanted(toast), Math.max(1500, 50 * textOf(toast.props?.title ?? '').length));
 
 let ids = 0;
 /** The toasts to show. The first one is on screen. */

@@ -7,6 +7,7 @@ import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { InvertedRadius } from '@/design-system/screens/InvertedRadius';
 import { loadHoldings } from '@/features/shared/balances/holdings';
+import { useIdentityProgress } from '@/features/shared/user/useIdentityProgress';
 import { useUserPage } from '@/features/shared/user/useUserPage';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useExitQuestion, useTermsQuestion } from './questions';
@@ -43,21 +44,15 @@ const body = { shimmerType: 'crypto_home', stickyHeaderIndex: 1 } as const;
 
 /** The first page of a signed-in user. What the device has kept of it is there at once. */
 export function Home() {
-  const { isMutualFundsEnabled, isOnline, ...progress } = useStore(({ authReducer, user }, entry) => ({
+  const { isMutualFundsEnabled, isOnline } = useStore(({ authReducer, user }) => ({
     isMutualFundsEnabled: authReducer.authState.isMutualFundsEnabled,
     isOnline: user.isInternetConnected,
-    // how far the user has come: each step brings another page
-    isVerified: entry('userInfo.is_kyc_complete'),
-    isExpired: entry('userInfo.is_kyc_expired'),
-    hasBankAccount: user.isBankAccountVerified,
-    hasDeclared: entry('userInfo.is_pmla_done'),
-    hasEmail: entry('userInfo.is_verified_email'),
   }));
   const request = {
     document: GET_MAIN_HOME_LAYOUT,
     variables,
     complete,
-    dependsOn: progress,
+    dependsOn: useIdentityProgress(),
     tenant: tenantOf(isMutualFundsEnabled),
     stored: STORED,
   };

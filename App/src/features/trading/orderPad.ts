@@ -13,9 +13,12 @@ interface OrderPad {
   variables?: { page: string; params?: JsonRecord };
 }
 
+/** Whether the form begins with another kind of order than the stored ones. */
+const isSpecial = ({ selectedOrderType }: AnyRecord) => !!selectedOrderType;
+
 /** The page of a coin fetches the form beforehand, for buying and for selling. */
 export const orderPad: PageTraits = {
-  prefetched: padKey,
+  prefetched: (params) => (isSpecial(params) ? undefined : padKey(params)),
   steps: { size: 9, wait: 50 },
   stickyFooterIndex: 1,
 };
@@ -45,5 +48,5 @@ export const handleBuySellOrderPadNavigation: Action<OrderPad & AnyRecord> = asy
       showLoading();
     }
   };
-  await onceKnown(isStored(params), load, () => runAction('push', { page, params }));
+  await onceKnown(isSpecial(params) || isStored(params), load, () => runAction('push', { page, params }));
 };

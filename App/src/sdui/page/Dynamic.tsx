@@ -122,6 +122,7 @@ function NamedPage({ route, tab, isFocused, isPart }: DynamicProps & { isPart: b
   const params = useMemo(() => route?.params ?? {}, [route?.params]);
   const name = nameOf(params);
   const { prefetched, steps, stickyFooterIndex } = findPage(name) ?? {};
+  const stored = prefetched?.(params);
   const isSeen = useFocused() && isFocused !== false;
 
   const [wasSeen, setSeen] = useState(!tab || isSeen);
@@ -133,8 +134,8 @@ function NamedPage({ route, tab, isFocused, isPart }: DynamicProps & { isPart: b
   const user = useStore((state, entry) => userFacts(state, entry, params));
   const page = useServerPage({
     ...dynamicRequest(name, params, user),
-    stored: prefetched?.(params),
-    isPrefetched: prefetched !== undefined,
+    stored,
+    isPrefetched: stored !== undefined,
     skip: !wasSeen,
     isCovered: isFocused === false,
   });

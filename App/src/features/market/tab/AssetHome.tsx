@@ -9,6 +9,7 @@ import { GET_ASSET_CLASS_HOME_LAYOUT } from '@/data/catalogue/home';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useIdentityProgress } from '@/features/shared/user/useIdentityProgress';
 import { useBackKey } from '@/sdui/page/Dynamic';
 import type { DynamicParams } from '@/sdui/page/dynamicRequest';
 import type { Patches } from '@/sdui/page/patchNodes';
@@ -32,21 +33,14 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/**
- * How far the user has come. When that changes, the page is loaded again, because the backend may describe another one.
- */
-const useProgress = () =>
+/** What the backend wants to know of the user. */
+const useFacts = () =>
   useStore(({ authReducer, user }) => ({
-    asked: {
-      ieAppId: authReducer.ieAppId,
-      ieUserID: authReducer.ieUserID,
-      riskProfileStatus: user.riskProfileMutualFunds,
-      is_ready_for_trade: user.mfHome?.is_ready_for_trade ?? false,
-      mf_workflow_status: user.MFKYCData.mf_workflow_status,
-    },
-    isVerified: user.userInfo.is_kyc_complete,
-    isExpired: user.userInfo.is_kyc_expired,
-    hasBankAccount: user.isBankAccountVerified,
+    ieAppId: authReducer.ieAppId,
+    ieUserID: authReducer.ieUserID,
+    riskProfileStatus: user.riskProfileMutualFunds,
+    is_ready_for_trade: user.mfHome?.is_ready_for_trade ?? false,
+    mf_workflow_status: user.MFKYCData.mf_workflow_status,
   }));
 
 const versions = { version: 'v1', mfVersion: 'v3', stakingVersion: 'v4' };
@@ -107,12 +101,12 @@ interface AssetHomeProps {
 
 function AssetHomePage({ route }: AssetHomeProps) {
   const { params = {}, name } = route;
-  const { asked, ...progress } = useProgress();
+  const facts = useFacts();
   const width = useWidth();
   const page = useServerPage({
     document: GET_ASSET_CLASS_HOME_LAYOUT,
-    variables: { params: { ...versions, ...asked, width, ...params, from: params.from ?? '' } },
-    dependsOn: progress,
+    variables: { params: { ...versions, ...facts, width, ...params, from: params.from ?? '' } },
+    dependsOn: useIdentityProgress(),
     tenant: getAssetClassQueryTenant(params.asset),
   });
   const patches = useOpenTab(name);

@@ -6,6 +6,7 @@ import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
 import { HomeTab } from '@/features/shared/assets/HomeTab';
+import { useIdentityProgress } from '@/features/shared/user/useIdentityProgress';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
 export interface ExploreProps {
@@ -24,9 +25,6 @@ const useProgress = () =>
     },
     fundStatus: user.MFKYCData.mfStatusValues,
     usStockStatus: usStockKyc.kycData.kycStatus,
-    isVerified: user.userInfo.is_kyc_complete,
-    isExpired: user.userInfo.is_kyc_expired,
-    hasBankAccount: user.isBankAccountVerified,
   }));
 
 const versions = { version: 'v901', mfVersion: 'v3', stakingVersion: 'v4', paymentVersion: 'v2' };
@@ -54,10 +52,11 @@ export const Explore = widget<ExploreProps>(
   ({ route: { params = {} }, isFocused = true }) => {
     const { asset, from = '' } = params;
     const { asked, ...progress } = useProgress();
+    const identity = useIdentityProgress();
     const page = useServerPage({
       document: GET_HOME_LAYOUT,
       variables: { params: { ...versions, ...asked, asset, from } },
-      dependsOn: progress,
+      dependsOn: [progress, identity],
       tenant: asset === 'MF' ? 'MUTUAL_FUNDS' : 'CRYPTO',
     });
     useStatusEvent(readPath(page.answer, 'pageLayout.kycStatus'));

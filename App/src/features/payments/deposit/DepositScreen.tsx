@@ -1,3 +1,4 @@
+import { useIdentityProgress } from '@/features/shared/user/useIdentityProgress';
 import { type PageOptions, PageView } from '@/sdui/page/ServerPage';
 import { type PageRequest, useServerPage } from '@/sdui/page/useServerPage';
 import { useDepositFlow, WayBack } from './flow';
@@ -14,7 +15,7 @@ interface DepositScreenProps<V extends object> extends Pick<PageOptions, 'body'>
  */
 export function DepositScreen<V extends object>({ request, body, isAfterCheck }: DepositScreenProps<V>) {
   useDepositFlow();
-  const page = useServerPage(request);
+  const page = useServerPage({ ...request, dependsOn: useIdentityProgress() });
   return (
     <>
       <WayBack isAfterCheck={isAfterCheck} />

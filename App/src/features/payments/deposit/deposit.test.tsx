@@ -4,6 +4,7 @@ import { goBack, navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { entries, setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
+import { loadUserData } from '@/features/shared/user/userData';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
 import { sandbox, signInAs } from '@/testing/sandbox';
@@ -45,6 +46,18 @@ test('the amount in the field decides whether it can be deposited, whether typed
   expect((await button('Deposit')).disabled).toBe(true);
   expect(screen.queryByText(/^You cannot/)).toBeNull();
   expect(ways()).toEqual(['UPI: possible', 'Bank transfer: possible']);
+});
+
+test('a user who comes back from the identity check can deposit at once', async () => {
+  const prove = async (isRecheckDue: boolean) => {
+    await sandbox.identify('9876543210', { isRecheckDue });
+    await act(loadUserData);
+  };
+  await prove(true);
+  open('DEPOSIT', {});
+  await screen.findByText('Verify your identity first');
+  await prove(false);
+  await screen.findByText('How much?');
 });
 
 test('an amount can be entered although the backend sends no limits', async () => {

@@ -12,6 +12,7 @@ import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { useWallet } from '@/features/shared/balances/useWallet';
+import { useIdentityProgress } from '@/features/shared/user/useIdentityProgress';
 import { runAction } from '@/sdui/kit/runAction';
 import { usePageOwned } from '@/sdui/page/pageState';
 import type { Patches } from '@/sdui/page/patchNodes';
@@ -91,7 +92,7 @@ export function WithdrawalPage({ route: { params = {} } }: ScreenProps<'WITHDRAW
   // kept from the start, because after a withdrawal the route has other parameters
   const [isAfterCheck] = useState(params.routedFromDigio === true);
   const ownWay = useOwnWayBack(isAfterCheck);
-  const page = useServerPage(request);
+  const page = useServerPage({ ...request, dependsOn: useIdentityProgress() });
   const patches = usePatches(ownWay ?? goBack);
   return (
     <>

@@ -29,15 +29,11 @@ export const orderPadOf = (symbol: string, mode: Side) => ({
 });
 
 /**
- * The key under which the form is stored. It contains the coin, the side and the kind of order that is chosen at first,
- * so that no button can open the form of another.
+ * The key under which the form is stored. It contains the coin and the side, so that no button can open the form of
+ * another coin.
  */
 export const padKey = (params: DynamicParams): string =>
-  [
-    params.mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout',
-    textOf(symbolIn(params) ?? ''),
-    ...(params.selectedOrderType ? [textOf(params.selectedOrderType)] : []),
-  ].join('_');
+  `${params.mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout'}_${textOf(symbolIn(params) ?? '')}`;
 
 /** The variables of the query that the form's page sends. */
 function padVariables(params: DynamicParams) {
