@@ -81,6 +81,12 @@ test('the form for personal details can also confirm the email address', async (
   await press('Send OTP');
   await sees(/Resend in \d+s$/);
   await keep(page, 'email-part-code');
+  await fill('PAN', 'ABCPN1234K');
+  await fill('Date of birth', '28/02/1999');
+  await fill('OTP from our email', '000000');
+  // a code that was typed counts, whichever button is pressed
+  await press('Continue');
+  await sees(/^Incorrect OTP/);
   await fill('OTP from our email', OTP);
   await press('Verify email');
   await sees('Your email address is verified');

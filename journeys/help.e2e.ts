@@ -70,6 +70,7 @@ test('a ticket is sent with the name and number of the user, and confirmed once'
   );
   assert.equal(await web.getByLabel('Phone number').inputValue(), RETURNING.phone);
   await keep(page, 'help-ticket');
+  await web.getByLabel('How can we help?').fill('I cannot find my report.');
   await web.getByRole('button', { name: 'Submit' }).click();
   await sees(SENT);
   await isAt('SUPPORT');

@@ -47,7 +47,7 @@ async function settled(page: Page, caption: string): Promise<string | undefined>
 }
 
 test('coins are worth the same on the home, in the portfolio, in its analysis and on their page', async (t) => {
-  const { page, sees, isQuiet, pull, arrived, until, signIn, seesPriceMove } = await setOut();
+  const { page, sees, isAt, press, isQuiet, pull, arrived, until, signIn, seesPriceMove } = await setOut();
   const told = (caption: string) => settled(page, caption);
   await signIn();
   await sees('Your investments');
@@ -68,6 +68,10 @@ test('coins are worth the same on the home, in the portfolio, in its analysis an
   await page.getByRole('tab', { name: 'Boosted' }).click();
   await sees('3X');
   await keep(page, 'portfolio-boosted');
+  await page.getByText('3X', { exact: true }).locator('visible=true').click();
+  await isAt('ASSET_ORDERS');
+  await sees(/^Sell/);
+  await press('Back');
   await page.getByText('Performance').click();
   await sees('Your allocation');
   await sees('1M');

@@ -4,7 +4,7 @@ import { initialState, page, withFooter } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { learn } from '../../world/checkEnds';
 import { type Identity, identityOf } from '../../world/identity';
-import { emailPart } from './email';
+import { CODE, confirmTyped, emailPart } from './email';
 
 /** The text of a field, and its error. */
 interface Entry {
@@ -15,7 +15,7 @@ const PAN = 'basic_pan';
 const NAME = 'basic_name';
 const BIRTHDAY = 'basic_birthday';
 const ENTRIES = [PAN, NAME, BIRTHDAY] as const;
-type Details = Partial<Record<(typeof ENTRIES)[number], Entry>>;
+type Details = Partial<Record<(typeof ENTRIES)[number] | typeof CODE, Entry>>;
 
 const field = (
   entry: (typeof ENTRIES)[number],
@@ -48,7 +48,7 @@ function form(_: unknown, caller: Caller): PageAnswer {
         {
           name: 'saveBasicDetails',
           type: 'mutation',
-          variables: { identifiers: Object.fromEntries(ENTRIES.map((entry) => [entry, entry])) },
+          variables: { identifiers: Object.fromEntries([...ENTRIES, CODE].map((entry) => [entry, entry])) },
         },
       ],
     },
@@ -100,7 +100,7 @@ const readDay = (text: string) =>
     .join('-');
 
 /** The first error in the details, with its field. */
-function flawIn(pan: string, birthday: string): readonly [entry: string, error: string] | undefined {
+function flawIn(pan: string, birthday: string): readonly [entry: keyof Details, error: string] | undefined {
   if (!/^[A-Z]{5}\d{4}[A-Z]$/.test(pan) || UNKNOWN.test(pan)) return [PAN, 'This PAN does not exist'];
   const [day = 0, month = 0, year = 0] = birthday.split('-').map(Number);
   const born = new Date(Date.UTC(year, month - 1, day));
@@ -122,14 +122,14 @@ const save: Answer = ({ params = {} }: { params?: Details }, caller) => {
   const [pan = '', name = '', birthday = ''] = ENTRIES.map((entry) => params[entry]?.value?.trim());
   const born = readDay(birthday);
   const flaw = flawIn(pan, born);
-  if (flaw) {
-    const [entry, error] = flaw;
-    const identifiers = { [entry]: { value: params[entry as keyof Details]?.value, error } };
+  const identifiers = flaw
+    ? { [flaw[0]]: { value: params[flaw[0]]?.value, error: flaw[1] } }
+    : confirmTyped(params, caller);
+  if (identifiers)
     return {
       success: false,
       callback: { functionName: 'updateComponentState', callbackParams: { identifiers } },
     };
-  }
   Object.assign(account, { fullName: name, firstName: name.split(' ')[0] });
   learn(account, { panNumber: pan, birthday: born, basic: 'PASS' });
   return {

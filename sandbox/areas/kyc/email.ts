@@ -42,7 +42,7 @@ const send: Answer = (_, caller) => done(() => sendCode(caller));
 // Fields to confirm the email address within a page that also asks for something else.
 
 const ADDRESS = 'basic_email';
-const CODE = 'basic_email_code';
+export const CODE = 'basic_email_code';
 /** Set once a code was sent. The app knows the entry by this name. */
 const IS_SENT = 'state_kyc_basic_details_otp_input';
 const IS_DONE = 'basic_email_done';
@@ -79,6 +79,17 @@ const google = (isChosen: boolean): ActionRequest => ({
   name: isChosen ? 'handleGoogleEmailVerification' : 'handleGoogleSignOut',
   params: { stateKeyToUpdate: { [IS_GOOGLE]: isChosen }, emailIdUpdateKey: ADDRESS },
 });
+
+/**
+ * Confirms a code that the user has typed without pressing its own button. If it is wrong, this answers with what its
+ * field then shows.
+ */
+export function confirmTyped(params: Record<string, { value?: string } | undefined>, caller: Caller) {
+  const { value } = params[CODE] ?? {};
+  if (!value || identityOf(signedIn(caller)).hasConfirmedEmail) return undefined;
+  const answer = done(() => confirm(value, caller));
+  return 'msg' in answer ? { [CODE]: { value, error: answer.msg } } : undefined;
+}
 
 /** Lets the user confirm the email address at once. A user who skips it does so later. */
 export function emailPart(caller: Caller): readonly TypedNode[] {

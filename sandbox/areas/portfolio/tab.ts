@@ -125,7 +125,8 @@ const boosted = (symbol: string, leverage: number, origin: string) => {
       footerLabel1: 'Current',
       footerLabel2: 'Invested',
       footerLabel3: 'Profit/Loss',
-      actions: { onClick: open('ASSET', { symbol }) },
+      // the page of the coin would sell the user's other coins
+      actions: { onClick: open('ASSET_ORDERS', { assetType: 'crypto', isBoostedSelected: 'Boosted' }) },
     }),
     {
       mapper: {

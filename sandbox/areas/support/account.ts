@@ -83,7 +83,7 @@ const leave = sheet(
 function profile(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const ticket = {
-    webURL: `${caller.origin}/s/mobile-support`,
+    webURL: `${caller.origin}/s/mobile-support?topic=closing`,
     articleTitle: 'Close your account',
     isSupportTicket: true,
     disablePointerEvents: false,

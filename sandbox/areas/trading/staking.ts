@@ -136,7 +136,7 @@ const form: PageAnswer = [
       { label: '50%', value: 50 },
       { label: '100%', value: 100 },
     ],
-    note: 'You cannot sell them until then, even if the price falls.',
+    note: 'You cannot sell them until then. You can unlock them earlier, but without the reward.',
   }),
 ];
 
