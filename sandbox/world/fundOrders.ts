@@ -1,7 +1,6 @@
 import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
-import { exitLoadOf } from './exitLoad';
 import { fateOf } from './fates';
 import { type Fund, fundBySymbol, navAt } from './funds';
 import { book, heldIn, ledgerOf, type Trade } from './ledger';
@@ -112,13 +111,30 @@ export function buyFund(account: Account, purchase: Purchase) {
   return { order, payment: order.payment };
 }
 
-/** What the user holds of a fund, without the units that a withdrawal under way takes. */
-export function unsoldUnits(account: Account, symbol: string): number {
-  const held = heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
-  const leaving = waitingOf(account).filter(
-    (order) => order.symbol === symbol && order.isSale && order.state === 'PENDING',
+/** The units that withdrawals under way take. */
+const leavingUnits = (account: Account, symbol: string): string =>
+  add(
+    0,
+    ...waitingOf(account)
+      .filter((order) => order.symbol === symbol && order.isSale && order.state === 'PENDING')
+      .map(({ quantity }) => quantity),
   );
-  return Number(subtract(held, add(0, ...leaving.map(({ quantity }) => quantity))));
+
+/** What the user holds of a fund and has not begun to withdraw. */
+export const unsoldUnits = (account: Account, symbol: string): number =>
+  Number(subtract(heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0, leavingUnits(account, symbol)));
+
+/**
+ * What the fund keeps of an amount that is withdrawn now, in rupees. The oldest units are sold first; those that are old
+ * enough cost nothing.
+ */
+export function exitLoadOf(account: Account, fund: Fund, amount: number): number {
+  const { percent = 0, days = 0 } = fund.exitLoad ?? {};
+  const old = ledgerOf(account)
+    .filter((trade) => trade.symbol === fund.symbol && (trade.isSale || trade.at < Date.now() - days * DAY))
+    .reduce((units, { isSale, quantity }) => units + (isSale ? -quantity : quantity), 0);
+  const free = Math.max(0, Number(subtract(old, leavingUnits(account, fund.symbol)))) * navAt(fund);
+  return Number(roundAmount(divide(Math.max(0, amount - free) * percent, 100), 2));
 }
 
 /**

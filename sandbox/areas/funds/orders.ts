@@ -1,8 +1,7 @@
 import { parseAmount } from '@/core/money/parse';
 import { type Answer, type Area, Refusal, signedIn } from '../../server/area';
-import { exitLoadOf } from '../../world/exitLoad';
 import { fateOf, never } from '../../world/fates';
-import { buyFund, FUND, fundNamed, isUntold } from '../../world/fundOrders';
+import { buyFund, exitLoadOf, FUND, fundNamed, isUntold } from '../../world/fundOrders';
 import { identityOf } from '../../world/identity';
 import { toInvest } from '../auth/consents';
 import { guarded } from '../auth/guarded';

@@ -109,10 +109,13 @@ export const whileEmpty = goneWhile('hasSome');
  * Opens the home of a class: at the user's holdings if they have some, else at the first tab. That of Indian stocks
  * shows both.
  */
-export const toHome = (assetClass: Class, hasSome = true) =>
-  assetClass === 'INDIAN_STOCKS'
-    ? open('IE_HOME')
-    : open(hasSome ? 'PORTFOLIO' : 'ASSETHOME', { asset: CLASSES[assetClass].asset });
+export function toHome(assetClass: Class, hasSome = true) {
+  if (assetClass === 'INDIAN_STOCKS') return open('IE_HOME');
+  const { asset } = CLASSES[assetClass];
+  if (hasSome) return open('PORTFOLIO', { asset });
+  // the app returns to this screen when a deposit is booked
+  return open(assetClass === 'FIXED_DEPOSIT' ? 'FD_HOME' : 'ASSETHOME', { asset });
+}
 
 /** The user's worth and gain in a class. A press opens its home. */
 export const worthCard = (
