@@ -3,6 +3,7 @@ import { cutAmount, divide, multiply } from '@/core/money/decimal';
 import { Refusal } from '../server/area';
 import { type Account, INVESTOR, perAccount } from './accounts';
 import { fateOf } from './fates';
+import { mayTrade } from './identity';
 import { type Coin, coinBySymbol, DAY } from './market';
 import { quantity } from './orders';
 import { balanceOf, move, receive } from './wallet';
@@ -97,6 +98,7 @@ const intentsOf = perAccount(() => new Map<string, Intent>());
 
 function check(account: Account, { offer, amount }: Pick<Intent, 'offer' | 'amount'>) {
   const { coin, least, most } = offer;
+  if (!mayTrade(account)) throw new Refusal(400, 'Please verify your identity first');
   if (!(amount >= least)) throw new Refusal(400, `You can lock ${quantity(coin, least)} or more`);
   if (amount > most) throw new Refusal(400, `You can lock ${quantity(coin, most)} at most`);
   if (amount > balanceOf(account, coin.symbol)) throw new Refusal(400, `You do not have enough ${coin.name}`);

@@ -1,6 +1,7 @@
 import type { AttributesOf } from '@/core/layout';
 import { link, open } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
+import { mayTrade } from '../../world/identity';
 import type { Coin } from '../../world/market';
 import { offerFor } from '../../world/stakes';
 import { balanceOf } from '../../world/wallet';
@@ -11,8 +12,10 @@ import { toAmount } from './staking';
 export const toSending = ({ symbol }: Coin) => open('SEND_CRYPTO', { currency: symbol });
 
 /** What the user can earn with those of their coins that are not locked yet. */
-export const offerTo = (caller: Caller, { symbol }: Coin) =>
-  balanceOf(signedIn(caller), symbol) > 0 ? offerFor(symbol) : undefined;
+export function offerTo(caller: Caller, { symbol }: Coin) {
+  const account = signedIn(caller);
+  return mayTrade(account) && balanceOf(account, symbol) > 0 ? offerFor(symbol) : undefined;
+}
 
 /** The offer to earn interest, at the foot of the card with the user's holding. */
 export function earnStrip(coin: Coin, caller: Caller): AttributesOf<'portfolioInfoCard'> {
