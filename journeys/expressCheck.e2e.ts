@@ -5,19 +5,12 @@ import { identityOf, mayTrade } from '../sandbox/world/identity';
 import { keep, setOut } from './support';
 
 test('from a coin through the whole check by Aadhaar, and back to buy it', async () => {
-  const { page, server, isQuiet, signIn, sees, isAt, press, fill } = await setOut();
+  const { page, server, isQuiet, signIn, sees, isAt, press, fill, proveIdentity } = await setOut();
   const ravi = server.world.accounts.ofPhone(NOT_READY.phone)!;
 
   await signIn('/ASSET?symbol=btc', NOT_READY);
   await press('Verify your identity to trade');
-  await press('Enter Aadhaar');
-  await sees(/^First your PAN, then your Aadhaar/);
-  await fill('PAN', 'ABCPN1234K');
-  await fill('Date of birth', '28/02/1999');
-  await press('Continue');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Share my Aadhaar' }).click();
-  await page.getByRole('radio', { name: 'No' }).click();
-  await press('Confirm');
+  await proveIdentity();
 
   await isAt('DIGIO_KYC_STATUS');
   await press('Verify your email address');

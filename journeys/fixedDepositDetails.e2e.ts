@@ -146,7 +146,7 @@ test('for a first deposit the user enters personal details, a bank account and a
 
 test('the identity check comes before a first deposit, and leads back to what the user has chosen', async () => {
   const journey = await begin(NOT_READY);
-  const { page, field, fill, press, sees, isAt, isQuiet } = journey;
+  const { page, field, fill, press, proveIdentity, sees, isAt, isQuiet } = journey;
   await press('Open a fixed deposit with Godavari Finance');
   await sees(/^Before your first deposit/);
   await fill('How much?', '70000');
@@ -154,13 +154,7 @@ test('the identity check comes before a first deposit, and leads back to what th
   await page.getByRole('checkbox').locator('visible=true').click();
   await keep(page, 'fd-check-first');
   await press('Verify your identity');
-  await press('Enter Aadhaar');
-  await fill('PAN', 'ABCPN1234K');
-  await fill('Date of birth', '28/02/1999');
-  await press('Continue');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Share my Aadhaar' }).click();
-  await page.getByRole('radio', { name: 'No' }).click();
-  await press('Confirm');
+  await proveIdentity();
   await isAt('DIGIO_KYC_STATUS');
   await sees('Continue with your deposit');
   await keep(page, 'fd-check-done');

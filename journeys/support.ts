@@ -70,6 +70,12 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
     await page.waitForTimeout(READING);
     await button.locator(SEEN).click();
   };
+  /** Types into the field of this name, in place of what it holds. */
+  const fill = async (field: string, text: string) => {
+    await page.getByLabel(field, { exact: true }).locator(SEEN).click();
+    await page.keyboard.press('Control+A');
+    await page.keyboard.type(text);
+  };
   return {
     sees: (words: Words) => seen(page, words).waitFor(),
     /** The address of a screen, such as "WALLET". */
@@ -82,11 +88,17 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
       await isGone(words);
     },
     press,
-    /** Types into the field of this name, in place of what it holds. */
-    fill: async (field: string, text: string) => {
-      await page.getByLabel(field, { exact: true }).locator(SEEN).click();
-      await page.keyboard.press('Control+A');
-      await page.keyboard.type(text);
+    fill,
+    /** Proves by Aadhaar who they are, and holds no public office. */
+    proveIdentity: async () => {
+      await press('Enter Aadhaar');
+      await seen(page, /^First your PAN, then your Aadhaar/).waitFor();
+      await fill('PAN', 'ABCPN1234K');
+      await fill('Date of birth', '28/02/1999');
+      await press('Continue');
+      await page.frameLocator('iframe').getByRole('button', { name: 'Share my Aadhaar' }).click();
+      await page.getByRole('radio', { name: 'No' }).click();
+      await press('Confirm');
     },
     /** Does something, and sees words that soon go away by themselves. */
     glimpses: async (words: string, act: () => Promise<unknown>) => {

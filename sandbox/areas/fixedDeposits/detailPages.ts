@@ -45,6 +45,12 @@ const orNone = (words: Readonly<Record<string, string>>) => [
   ...answers(words),
 ];
 
+/** The first name, and all that follows. */
+function splitName(name: string): [first: string, last: string] {
+  const [first = '', ...others] = name.split(' ');
+  return [first, others.join(' ')];
+}
+
 /** The relatives who may be named, each with the field in which their name is kept. */
 const RELATIVES = { MOTHER: 'mother_name', FATHER: 'father_name', SPOUSE: 'spouse_name' } as const;
 
@@ -83,9 +89,9 @@ export function readApplicant({
 function writeApplicant(account: Account): SentApplicant {
   const person = personOf(account);
   const named = Object.entries(RELATIVES).filter(([, field]) => person[field]);
-  const last = depositorOf(account).relation;
-  const [relation, field] = named.find(([relation]) => relation === last) ?? named[0] ?? [];
-  const [first, ...others] = (field && person[field]?.split(' ')) || [];
+  const newest = depositorOf(account).relation;
+  const [relation, field] = named.find(([relation]) => relation === newest) ?? named[0] ?? [];
+  const [first, last] = splitName((field && person[field]) ?? '');
   return {
     occupation_employee_type: person.occupation,
     gender: person.gender,
@@ -93,7 +99,7 @@ function writeApplicant(account: Account): SentApplicant {
     annual_income: person.gross_annual_income,
     applicant_relationship: relation,
     applicant_relationship_f_name: first,
-    applicant_relationship_l_name: others.join(' '),
+    applicant_relationship_l_name: last,
   };
 }
 
@@ -136,10 +142,10 @@ export function nomineeOf(account: Account): SentDepositNominee | undefined {
   const [named] = nomineesOf(account);
   // only the first booking asks about the nominee, and so for the address
   if (nominee || bank || !named || named.guardian_name) return nominee;
-  const [first_name, ...others] = named.name.split(' ');
+  const [first_name, last_name] = splitName(named.name);
   return {
     first_name,
-    last_name: others.join(' '),
+    last_name,
     dob: readDate(named.dob).format('DD/MM/YYYY'),
     nominee_relationship: named.relationship,
   };

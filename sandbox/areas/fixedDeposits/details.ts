@@ -83,8 +83,6 @@ export const details: Area = {
         relation: applicantData.applicant_relationship,
       });
       goneOn(account, 'deposit');
-      // the form has a declaration about public offices, which coins ask for, too
-      identityOf(account).hasDeclared = true;
       return { status: 'success', data: { applicant_uuid: account.uuid } };
     },
     getBankDataFromIFSC: ({ ifscCode = '' }: { ifscCode?: string }) => ({ bank_name: knownBankOf(ifscCode) }),

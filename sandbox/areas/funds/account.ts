@@ -54,8 +54,6 @@ const keep: Answer = ({ data = {} }: { data?: Told }, caller) => {
   Object.assign(personOf(account), data);
   identityOf(account).funds.details = 'PASS';
   goneOn(account, 'fundAccount');
-  // the form has a declaration about public offices, which coins ask for, too
-  identityOf(account).hasDeclared = true;
   return { status: 'success', message: 'Your details are saved.' };
 };
 

@@ -3,7 +3,7 @@ import { own } from '@/core/records';
 import { open } from '../../parts';
 import { type Answer, signedIn } from '../../server/area';
 import { type Account, perAccount } from '../../world/accounts';
-import { isIdentified } from '../../world/identity';
+import { identityOf, isIdentified } from '../../world/identity';
 import { goTo, wayToIdentity } from './missing';
 
 /** What needs no step but the user's identity, and how the identity check invites them to go on with it. */
@@ -33,8 +33,12 @@ export const proveIdentity: Answer = ({ params: { goal, clientId } = {} }: { par
   return goTo(wayToIdentity(account));
 };
 
-/** The user has gone on with this, so no page invites them to it any more. */
+/**
+ * The user has sent the form about themselves, so no page invites them to this any more. The form has a declaration about
+ * public offices, which coins ask for, too.
+ */
 export function goneOn(account: Account, goal: keyof typeof GOALS): void {
+  identityOf(account).hasDeclared = true;
   const wanted = wantedBy(account);
   if (wanted.goal === goal) wanted.goal = undefined;
 }

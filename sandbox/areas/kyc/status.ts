@@ -4,6 +4,7 @@ import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/
 import type { Account } from '../../world/accounts';
 import { depositorOf } from '../../world/depositors';
 import { identityOf, isIdentified, type Progress } from '../../world/identity';
+import { toHome } from '../portfolio/classes';
 import { lookOf, stepRows } from './steps';
 
 interface Step {
@@ -28,7 +29,7 @@ function fundSteps(account: Account): readonly Step[] {
 /** What a first deposit asks for. All but the identity is a part of the order. */
 function depositSteps(account: Account): readonly Step[] {
   const { hasDeclared, bank } = depositorOf(account);
-  const onClick = open('ASSETHOME', { asset: 'FD' });
+  const onClick = toHome('FIXED_DEPOSIT', false);
   const stateOf = (isDone: boolean) => (isDone ? 'PASS' : 'NOT_STARTED');
   return [
     { title: 'Identity', state: stateOf(isIdentified(account)), onClick: open('KYC_MAIN') },

@@ -6,7 +6,7 @@ import type { Account } from '../../world/accounts';
 import { fundAccountCard, hasFundAccount } from '../kyc/status';
 import { usAccountLinks } from '../stocks/account';
 import { toPage } from '../stocks/share';
-import { classes, holdingsOf, holdsSome, liveShares, total, worthCard } from './classes';
+import { classes, holdingsOf, holdsSome, liveShares, toHome, total, worthCard } from './classes';
 import { empty } from './empty';
 
 /** Leads to the reports. There are none for fixed deposits and Indian stocks. */
@@ -31,7 +31,7 @@ const beginnings = (account: Account) => ({
   MUTUAL_FUNDS: hasFundAccount(account)
     ? button('Find a fund', open('ASSETHOME', { asset: 'MF' }))
     : fundAccountCard,
-  FIXED_DEPOSIT: button('Open a fixed deposit', open('ASSETHOME', { asset: 'FD' })),
+  FIXED_DEPOSIT: button('Open a fixed deposit', toHome('FIXED_DEPOSIT', false)),
   USST: usAccountLinks,
 });
 

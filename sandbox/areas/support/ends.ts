@@ -129,11 +129,7 @@ const RESULTS: Readonly<Record<string, Result>> = {
     'We can tell you why',
     'ASSETHOME&asset=USST',
   ],
-  'shares PASS': [
-    'Your demat account is open',
-    'You can trade Indian stocks now',
-    'ASSETHOME&asset=INDIAN_STOCKS',
-  ],
+  'shares PASS': ['Your demat account is open', 'You can trade Indian stocks now', 'IE_HOME'],
   'funds PASS': [
     'Your mutual fund account is open',
     'You can invest in mutual funds now',

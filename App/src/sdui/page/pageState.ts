@@ -28,7 +28,7 @@ export function pageStateOf(nodes: readonly LayoutNode[]): PageState {
 
 /**
  * Writes the initial values of a page. With the values `before` of an earlier answer, only those that differ are
- * written, so that the user's changes stay.
+ * written, so that the user's changes stay. Answers whether anything was written.
  */
 export function seedPageState(
   { initialState, queryType }: Pick<PageState, 'initialState' | 'queryType'>,
@@ -41,6 +41,7 @@ export function seedPageState(
     ([key, value]) => !isSame(key, value) && !(queryType === 'cache' && Object.hasOwn(held, key)),
   );
   if (changed.length) setEntries(Object.fromEntries(changed));
+  return changed.length > 0;
 }
 
 /**
@@ -50,11 +51,8 @@ export function seedPageState(
 export function useSeedBeforeSeen(state: PageState) {
   const [, setSeeded] = useState(false);
   const seed = useEffectEvent(() => seedPageState(state));
-  useLayoutEffect(() => {
-    seed();
-    // components begin to follow the store only after the picture is shown, unless something is drawn again at once
-    setSeeded(true);
-  }, []);
+  // components begin to follow the store only after the picture is shown, unless something is drawn again at once
+  useLayoutEffect(() => setSeeded(seed()), []);
 }
 
 export function useSeedOnReturn({ initialState, isUpdateInitialStateOnFocus }: PageState) {
