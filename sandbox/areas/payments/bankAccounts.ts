@@ -60,9 +60,17 @@ function form(caller: Caller): TypedNode {
 /** An account must be the user's own, so the form waits until it is known who they are. */
 function bankAccountsPage(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  return identityOf(account).bank || isIdentified(account)
-    ? [header('Bank accounts'), form(caller)]
-    : notYet(account, 'Bank accounts');
+  const title = 'Bank accounts';
+  if (identityOf(account).bank || isIdentified(account)) return [header(title), form(caller)];
+  const { components, pageAttributes } = notYet(account, title);
+  // the app gives this page no body, since the form has its own
+  return [
+    node(
+      'viewHOC',
+      { color: 'black01', horizontalPadding: 'sm', stickyFooterBackground: 'black1', ...pageAttributes },
+      ...components,
+    ),
+  ];
 }
 
 /** The page on which a new user adds the last of what is missing. */

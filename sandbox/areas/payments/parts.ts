@@ -14,7 +14,7 @@ export function ownBank(account: Account): string {
 }
 
 /** The page for a user who may not move money yet. It leads them to what is missing. */
-export const notYet = (account: Account, title: string): PageAnswer =>
+export const notYet = (account: Account, title: string) =>
   withFooter(
     page(
       title,
