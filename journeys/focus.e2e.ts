@@ -36,6 +36,8 @@ test('a purchase by keyboard: the focus is always somewhere, and what changes is
   await page.keyboard.press('Enter');
   await isOn('button', 'Buy for ₹500.00');
   assert.equal(arrived('createOrderV2').length, 0);
+  // a screen reader has to say its name first
+  await page.waitForTimeout(1000);
   await page.keyboard.press('Enter');
   await isOn('main', 'Your order');
   // the question comes before a screen reader has told the result, so it begins with that

@@ -8,7 +8,7 @@ import { addToOrder } from '@/features/fixedDeposits/booking/order';
 import { runAction } from '@/sdui/kit/runAction';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox, signInAs } from '@/testing/sandbox';
-import { fill } from '@/testing/user';
+import { fill, pressOn } from '@/testing/user';
 import { pageTells } from '@/testing/webPage';
 
 /** May invest in everything, and has nothing yet. */
@@ -35,7 +35,7 @@ const sees = (words: RegExp | string) =>
     expect(element, `sees ${words}`).toBeDefined();
     return element!;
   });
-const press = async (words: RegExp | string) => fireEvent.click(await sees(words));
+const press = async (words: RegExp | string) => pressOn(await sees(words));
 const go = (page: string, params = {}) => act(() => void runAction('goToPage', { page, params }));
 
 /** Places an order on the page that shows it once more. */

@@ -1,3 +1,5 @@
+import { keysMayMiss } from '@/core/react/inFront';
+
 /** Not a field, which would open the keyboard. */
 const BUTTON = 'button:not(:disabled), a[href], [tabindex="0"]';
 
@@ -24,7 +26,10 @@ export function followFocus(frame: HTMLElement | null): () => void {
   };
   const give = () => {
     const next = document.activeElement === document.body && heir();
-    if (next instanceof HTMLElement) next.focus({ preventScroll: true });
+    if (!(next instanceof HTMLElement)) return;
+    next.focus({ preventScroll: true });
+    // one that is switched off does not take it
+    if (document.activeElement === next) keysMayMiss();
   };
   // never at once: the page may have changed because the user has just left a field, which `leave` notes first
   const restore = () => {
@@ -56,8 +61,9 @@ export function followFocus(frame: HTMLElement | null): () => void {
       const isLeft = target instanceof Element && target.isConnected && !target.matches(':disabled');
       if (isLeft && focused === target && document.activeElement !== target) forget();
     });
-  const noteKey = () => {
+  const noteKey = ({ repeat }: KeyboardEvent) => {
     lastKey = performance.now();
+    if (repeat) keysMayMiss();
   };
   frame.addEventListener('focusin', follow);
   frame.addEventListener('focusout', leave);

@@ -7,3 +7,16 @@ export function comesToFront() {
 
 /** When that has happened last, as `performance.now` tells it. */
 export const lastInFront = () => latest;
+
+let latestForKeys = Number.NEGATIVE_INFINITY;
+
+/**
+ * Tells that keys reach something else than the user has chosen by them: the app has moved the focus, or a key is held
+ * down.
+ */
+export function keysMayMiss() {
+  latestForKeys = performance.now();
+}
+
+/** When that has happened last. */
+export const lastMissForKeys = () => latestForKeys;

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Pressable, type TextProps, View } from 'react-native';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { own } from '@/core/records';
@@ -69,17 +69,16 @@ export const Button = widget<ButtonProps>(
   },
   ({ title, variant = 'primary', size = 'large', isButtonFluid = false, ...props }) => {
     const { icon, iconSrc, coinIcon, iconSize = 'sm', iconPosition = 'left' } = props;
-    const [isBusy, setBusy] = useState(false);
+    const progress = props.isHaveProgressBar ? (props.progressBarPercentage ?? 0) : 0;
+    const isOff = props.disabled || (props.isLoading && props.disableOnLoading);
+    const { press, isBusy, isHeldBack } = usePress(props.onClick, {
+      says: title,
+      disabled: isOff || props.isLoading || progress !== 0,
+      throttle: props.throttleDuration ?? 1000,
+    });
     // a button with a progress strip has no spinner: its owner reports the progress
     const isLoading = props.isLoading || (isBusy && !props.isHaveProgressBar);
-    const progress = props.isHaveProgressBar ? (props.progressBarPercentage ?? 0) : 0;
-    const looksDisabled = props.disabled || (props.isLoading && props.disableOnLoading);
-    const disabled = looksDisabled || isLoading || progress !== 0;
-    const press = usePress(props.onClick, {
-      disabled,
-      throttle: props.throttleDuration ?? 1000,
-      onBusy: setBusy,
-    });
+    const looksDisabled = isOff || isHeldBack;
 
     const { button } = useTheme();
     const looks = own(button, variant) ?? button.primary;
@@ -129,7 +128,7 @@ export const Button = widget<ButtonProps>(
         accessibilityLabel={props.accessibilityLabel}
         testID={props.testId}
         aria-busy={isLoading || progress !== 0}
-        disabled={disabled}
+        disabled={isOff || isLoading || progress !== 0}
         onPressIn={() => props.onClick && hapticFeedback('soft')}
         onPress={press}
         style={{

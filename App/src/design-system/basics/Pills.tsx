@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type DimensionValue, Platform, Pressable, type TextProps, View, type ViewStyle } from 'react-native';
 import { own } from '@/core/records';
 import { TouchArea } from '@/design-system/frame/TouchArea';
@@ -91,17 +91,16 @@ export const Pills = widget<PillsProps>(
     checkWhileLoading: false,
   },
   ({ label = '', variant = 'primary', size = 'md', ...props }) => {
-    const [isBusy, setBusy] = useState(false);
-    const isLoading = props.isLoading || isBusy;
     const { icon, iconSrc, isDisabled, isFluid, onClick, onDisabledClick, onIconClick } = props;
     const handler = isDisabled
       ? onDisabledClick && (() => onDisabledClick())
       : onClick && (() => onClick(label));
-    const press = usePress(handler, {
-      disabled: isLoading,
-      onBusy: setBusy,
+    const { press, isBusy, isHeldBack } = usePress(handler, {
+      says: label,
+      disabled: props.isLoading,
       haptic: onClick && props.hasClickFeedback !== false ? 'soft' : undefined,
     });
+    const isLoading = props.isLoading || isBusy;
 
     const { pill, text: colours, theme } = useTheme();
     const drawn = useLive(props.variantStateKey, variant);
@@ -195,7 +194,7 @@ export const Pills = widget<PillsProps>(
         testID={props.testId}
         disabled={isLoading || !handler}
         onPress={press}
-        style={({ pressed }) => [surface, pressed && { opacity: 0.7 }]}
+        style={({ pressed }) => [surface, (pressed || isHeldBack) && { opacity: 0.7 }]}
       >
         <TouchArea />
         {content}

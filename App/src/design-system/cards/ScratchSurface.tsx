@@ -45,20 +45,16 @@ export function ScratchSurface({ width, height, cover, threshold, onDone }: Scra
   const [trail, setTrail] = useState('');
   const hasCover = useArrived(cover);
   const claim = useRef<'asked' | 'failed'>(undefined);
-  const [isBusy, setBusy] = useState(false);
-  const finish = usePress(
-    async () => {
-      if (claim.current === 'asked') return;
-      claim.current = 'asked';
-      try {
-        await onDone();
-      } catch (error) {
-        claim.current = 'failed';
-        throw error;
-      }
-    },
-    { onBusy: setBusy },
-  );
+  const { press: finish, isBusy } = usePress(async () => {
+    if (claim.current === 'asked') return;
+    claim.current = 'asked';
+    try {
+      await onDone();
+    } catch (error) {
+      claim.current = 'failed';
+      throw error;
+    }
+  });
   const finishOnce = () => {
     if (!claim.current && scratching.share * 100 >= threshold) finish();
   };

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchArea } from '@/design-system/frame/TouchArea';
 import { usePress } from '@/design-system/frame/usePress';
@@ -16,14 +16,16 @@ interface ChoiceProps {
 
 /** The pressable part of check boxes, radio buttons and switches. */
 export function Choice({ role, isSelected = false, disabled, onClick, testId, ...props }: ChoiceProps) {
-  const [isBusy, setBusy] = useState(false);
-  const press = usePress(onClick, { disabled, onBusy: setBusy });
+  const { press, isBusy, isHeldBack } = usePress(onClick, {
+    says: props.accessibilityLabel,
+    disabled,
+  });
   // in a browser, the space key by itself only presses buttons
   const keyboard = {
-    onKeyDown: (event: { key?: string; preventDefault(): void }) => {
+    onKeyDown: (event: GestureResponderEvent & { key?: string }) => {
       if (event.key !== ' ') return;
       event.preventDefault();
-      press();
+      press(event);
     },
   };
   return (
@@ -36,7 +38,10 @@ export function Choice({ role, isSelected = false, disabled, onClick, testId, ..
       aria-busy={isBusy}
       disabled={disabled}
       onPress={press}
-      style={({ pressed }) => [props.style, isBusy ? { opacity: 0.5 } : pressed && { opacity: 0.7 }]}
+      style={({ pressed }) => [
+        props.style,
+        isBusy || isHeldBack ? { opacity: 0.5 } : pressed && { opacity: 0.7 },
+      ]}
     >
       <TouchArea />
       {props.children}

@@ -26,7 +26,7 @@ const soft = { duration: 400, dampingRatio: 1 };
 export function useSwipe({ onSwipe, isDisabled, isUnderWay, way, enough }: SwipeOptions) {
   const [isRunning, setRunning] = useState(false);
   const isBusy = isRunning || isUnderWay;
-  const confirm = usePress(
+  const { press: confirm } = usePress(
     async (_event?: unknown) => {
       setRunning(true);
       // waits until the knob has reached the end, even if the work is done sooner

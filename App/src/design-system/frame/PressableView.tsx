@@ -47,8 +47,10 @@ export function PressableView({
   ...props
 }: PressableViewProps) {
   const [isPressed, setPressed] = useState(false);
-  const [isBusy, setBusy] = useState(false);
-  const press = usePress(onClick, { disabled: isDisabled, onBusy: setBusy });
+  const { press, isBusy, isHeldBack } = usePress(onClick, {
+    says: props.accessibilityLabel,
+    disabled: isDisabled,
+  });
   const { role = props.accessibilityLabel === undefined ? undefined : 'button' } = props;
   const isScaling = applyScalingFeedback && !isGesture;
   const scale = isPressed && isScaling ? PRESSED : 1;
@@ -74,7 +76,7 @@ export function PressableView({
       style={[
         style,
         isScaling ? { ...settling, transform: [{ scale }] } : isPressed && FADED,
-        isBusy && FADED,
+        (isBusy || isHeldBack) && FADED,
       ]}
     >
       {/* does not shrink with the view, or a finger near the edge would slip off */}

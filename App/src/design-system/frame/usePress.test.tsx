@@ -1,14 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { comesToFront } from '@/core/react/inFront';
+import { comesToFront, keysMayMiss } from '@/core/react/inFront';
 import { Button } from '@/design-system/basics/Button';
 import { Card } from '@/design-system/basics/Card';
 import { Pills } from '@/design-system/basics/Pills';
 import { CheckBox } from '@/design-system/fields/CheckBox';
 import { ifRead } from './usePress';
 
-beforeEach(() => void vi.useFakeTimers());
+beforeEach(() => {
+  vi.useFakeTimers();
+  // the clock begins anew with each test
+  comesToFront();
+  keysMayMiss();
+});
 afterEach(() => void vi.useRealTimers());
 
 const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
@@ -32,27 +37,51 @@ test.each<[string, (onClick: () => unknown) => ReactElement]>([
   expect(isBusy()).toBe(false);
 });
 
-test('a press by finger counts as read only when the button has stood there long enough, and nothing has covered it', async () => {
-  const remove = vi.fn();
-  const { rerender } = render(<Button title="Delete" throttleDuration={0} onClick={ifRead(remove)} />);
-  const button = screen.getByRole('button');
-  const tap = () => fireEvent.click(button, { detail: 1 });
-  tap();
+const finger = { detail: 1 };
+const key = { detail: 0 };
+type Draw = (title: string, id?: string) => void;
+
+test.each([
+  ['has taken the place of another', finger, (draw: Draw) => draw('Delete', 'new')],
+  ['says something else than before', finger, (draw: Draw) => draw('Buy for ₹500')],
+  ['was covered until now', finger, comesToFront],
+  ['was just given the focus', key, keysMayMiss],
+])('a press is not meant for a button that %s', async (_, way, change) => {
+  const buy = vi.fn();
+  const button = (title: string, id?: string) => (
+    <Button key={id} title={title} throttleDuration={0} onClick={ifRead(buy)} />
+  );
+  const { rerender } = render(button('Delete'));
+  const draw: Draw = (title, id) => rerender(button(title, id));
+  const press = () => fireEvent.click(screen.getByRole('button'), way);
+  await wait(1000);
+  change(draw);
+  press();
   await wait(600);
-  tap();
-  expect(remove).not.toHaveBeenCalled();
+  press();
+  expect(buy).not.toHaveBeenCalled();
   await wait(100);
-  tap();
-  expect(remove).toHaveBeenCalledOnce();
+  press();
+  expect(buy).toHaveBeenCalledOnce();
+});
 
-  comesToFront();
-  tap();
-  expect(remove).toHaveBeenCalledOnce();
-  // a keyboard or a screen reader has told what the button says
-  fireEvent.click(button);
-  expect(remove).toHaveBeenCalledTimes(2);
+test('a price that moves does not make a button another one', async () => {
+  const buy = vi.fn();
+  const button = (price: string) => <Button title={`Buy for ₹${price}`} onClick={ifRead(buy)} />;
+  const { rerender } = render(button('500'));
+  await wait(1000);
+  rerender(button('1,501.20'));
+  fireEvent.click(screen.getByRole('button'), finger);
+  expect(buy).toHaveBeenCalledOnce();
+});
 
-  rerender(<Button key="new" title="Delete all" throttleDuration={0} onClick={ifRead(remove)} />);
-  fireEvent.click(screen.getByRole('button'), { detail: 1 });
-  expect(remove).toHaveBeenCalledTimes(2);
+test('a press that did not count is seen until the next one can', async () => {
+  render(<Card accessibilityLabel="Delete" onClick={async () => ifRead(() => {})()} />);
+  const card = screen.getByRole('button');
+  await wait(500);
+  fireEvent.click(card, finger);
+  await wait(100);
+  expect(card.style.opacity).not.toBe('');
+  await wait(100);
+  expect(card.style.opacity).toBe('');
 });

@@ -1,17 +1,25 @@
-import { useInsertionEffect, useLayoutEffect, useRef } from 'react';
+import { useInsertionEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type Haptic, hapticFeedback } from '@/core/platform/haptics';
-import { lastInFront } from '@/core/react/inFront';
+import { lastInFront, lastMissForKeys } from '@/core/react/inFront';
 import { isRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 
 interface PressOptions {
+  /** The text of the control. With other words the user has to read it anew; figures may change. */
+  says?: unknown;
   disabled?: boolean;
   /** The vibration for each press that counts. */
   haptic?: Haptic;
   /** Milliseconds after a press in which further ones do nothing. */
   throttle?: number;
-  /** Called with true when the work of a press takes long, and with false when it is over. */
-  onBusy?: (isBusy: boolean) => void;
+}
+
+interface PressState<A extends unknown[]> {
+  press: (...args: A) => void;
+  /** The work of a press takes long. */
+  isBusy: boolean;
+  /** A press has not counted, because the user could not have read the control. It looks disabled until they can. */
+  isHeldBack: boolean;
 }
 
 /** Milliseconds after which a user wonders whether the press has counted. */
@@ -22,25 +30,33 @@ const DOUBLE_TAP = 500;
 const READING = 700;
 let latestPress = Number.NEGATIVE_INFINITY;
 
+interface Pressing {
+  nativeEvent?: { detail?: unknown; changedTouches?: unknown };
+}
+
 /** Whether a press is the second half of a double tap. A browser counts them; on a phone the time between them tells. */
 export function isSecondTap(event: unknown, now = performance.now()): boolean {
-  const { nativeEvent } = (event ?? {}) as { nativeEvent?: { detail?: unknown } };
+  const { nativeEvent } = (event ?? {}) as Pressing;
   if (!nativeEvent) return false;
   const count = nativeEvent.detail;
   return typeof count === 'number' ? count > 1 : now - latestPress < DOUBLE_TAP;
 }
 
-/** Whether a finger or a mouse has pressed. Keyboards and screen readers name the button first, so that it is known. */
-function isByPointer(event: unknown): boolean {
-  const { nativeEvent } = (event ?? {}) as { nativeEvent?: { detail?: unknown; changedTouches?: unknown } };
-  return typeof nativeEvent?.detail === 'number' ? nativeEvent.detail > 0 : !!nativeEvent?.changedTouches;
+/** Since when the press can only have been meant for the control, which says the same `since` then. */
+function knownSince(since: number, event: unknown): number {
+  const { nativeEvent } = (event ?? {}) as Pressing;
+  // a swipe has no event, and is never meant for anything else
+  if (!nativeEvent) return Number.NEGATIVE_INFINITY;
+  const isByFinger =
+    typeof nativeEvent.detail === 'number' ? nativeEvent.detail > 0 : nativeEvent.changedTouches;
+  return Math.max(since, lastInFront(), isByFinger ? since : lastMissForKeys());
 }
 
 let isRead = true;
 let isTurnedAway = false;
 /**
  * Whether the user can have read the button whose press is being handled. If not, the press was meant for what stood
- * there before. Whatever places, sends or deletes something asks this before it waits for anything.
+ * there before. Ask this before anything happens.
  */
 export function wasRead(): boolean {
   isTurnedAway ||= !isRead;
@@ -53,6 +69,9 @@ export const ifRead =
   (...args: A): unknown =>
     wasRead() ? handler?.(...args) : undefined;
 
+const withoutFigures = (says: unknown) =>
+  typeof says === 'string' ? says.replace(/\d[\d.,]*/g, '') : undefined;
+
 /**
  * Lets one press through at a time: none while the control is disabled, none within `throttle` of the last one, and
  * none before the promise of the last one settles. It also ignores the second half of a double tap if the first half
@@ -61,8 +80,10 @@ export const ifRead =
  */
 export function usePress<A extends unknown[]>(
   handler: ((...args: A) => unknown) | undefined,
-  options: PressOptions = {},
-): (...args: A) => void {
+  { says, ...options }: PressOptions = {},
+): PressState<A> {
+  const [isBusy, setBusy] = useState(false);
+  const [isHeldBack, setHeldBack] = useState(false);
   // a press may still call the function of an earlier render, so that function reads the newest handler from here
   const newest = useRef({ handler, ...options });
   useInsertionEffect(() => {
@@ -70,12 +91,19 @@ export function usePress<A extends unknown[]>(
   });
   const last = useRef(Number.NEGATIVE_INFINITY);
   const running = useRef(false);
+  // two quick taps on a control whose words follow each tap are two taps, so this differs from the next moment
   const appeared = useRef(Number.NEGATIVE_INFINITY);
   useLayoutEffect(() => {
     appeared.current = performance.now();
   }, []);
+  const worded = useRef(Number.NEGATIVE_INFINITY);
+  const words = withoutFigures(says);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other words are what it notes
+  useLayoutEffect(() => {
+    worded.current = performance.now();
+  }, [words]);
 
-  return (...args) => {
+  const press = (...args: A) => {
     const { handler, disabled, haptic, throttle = 0 } = newest.current;
     const now = performance.now();
     const isMeant = now - appeared.current >= DOUBLE_TAP || !isSecondTap(args[0], now);
@@ -83,27 +111,32 @@ export function usePress<A extends unknown[]>(
     if (!isMeant || !handler || disabled || running.current || now - last.current < throttle) return;
     last.current = now;
     if (haptic) hapticFeedback(haptic);
-    const seenSince = Math.max(appeared.current, lastInFront());
-    isRead = now - seenSince >= READING || !isByPointer(args[0]);
+    const unread = knownSince(worded.current, args[0]) + READING - now;
+    isRead = unread <= 0;
     isTurnedAway = false;
     try {
       const answer = handler(...args);
       if (!isRecord(answer) || !('then' in answer)) return;
       running.current = true;
-      const timer = setTimeout(() => newest.current.onBusy?.(true), PATIENCE);
+      const timer = setTimeout(setBusy, PATIENCE, true);
       Promise.resolve(answer)
         .catch(handleError)
         .finally(() => {
           clearTimeout(timer);
           running.current = false;
-          newest.current.onBusy?.(false);
+          setBusy(false);
         });
     } catch (error) {
       handleError(error);
     } finally {
-      // such a press must not hold back the one that is meant
-      if (isTurnedAway) last.current = Number.NEGATIVE_INFINITY;
+      if (isTurnedAway) {
+        // such a press must not hold back the one that is meant
+        last.current = Number.NEGATIVE_INFINITY;
+        setHeldBack(true);
+        setTimeout(setHeldBack, unread, false);
+      }
       isRead = true;
     }
   };
+  return { press, isBusy, isHeldBack };
 }

@@ -20,7 +20,7 @@ export const HeaderPill = widget<HeaderPillProps>(
   'HeaderPill',
   {},
   ({ title = '', icon, iconSize = 'xxs', isBackground, onClick, accessibilityLabel, testId }) => {
-    const press = usePress(onClick && (() => onClick()), { haptic: 'soft' });
+    const { press, isHeldBack } = usePress(onClick && (() => onClick()), { says: title, haptic: 'soft' });
     return (
       <Pressable
         accessible={!!onClick}
@@ -29,7 +29,7 @@ export const HeaderPill = widget<HeaderPillProps>(
         testID={testId}
         disabled={!onClick}
         onPress={press}
-        style={{ alignSelf: 'center' }}
+        style={{ alignSelf: 'center', opacity: isHeldBack ? 0.7 : 1 }}
       >
         {({ pressed }) => (
           <>

@@ -38,6 +38,8 @@ export const PageHeader = ({ title, onBack, isLast, children }: PageHeaderProps)
         {title}
       </Text>
     )}
-    {children && <View style={{ flex: 1, alignItems: 'flex-end' }}>{children}</View>}
+    {children && (
+      <View style={{ flex: 1, flexDirection: 'row', justifyContent: 'flex-end' }}>{children}</View>
+    )}
   </View>
 );

@@ -76,7 +76,8 @@ test.each([
     () => ({}),
     async () => {
       await lockSome();
-      for (const name of ['Unlock Now', 'Yes, Unlock']) fireEvent.click(await screen.findByText(name));
+      await press('Unlock Now');
+      await press('Yes, Unlock');
     },
     'We could not confirm this. Please check what is locked before you try again',
   ],

@@ -2,12 +2,14 @@ import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, navigate, navigatePop } from '@/core/navigation/navigation';
+import { tellSession } from '@/data/session/events';
 import { entries, setEntries } from '@/data/store/entries';
 import { addToastHost, forgetOwed, hideToast } from '@/design-system/sheets/toasts';
 import { orderSent } from '@/sdui/kit/followSent';
 import { doneBefore } from '@/sdui/kit/openAfter';
 import { byPage } from '@/sdui/kit/origin';
 import { install } from '@/sdui/kit/registries';
+import { unconfirmed } from '@/sdui/kit/tellFailure';
 import { onlyEntries } from '@/testing/entries';
 import { openNames, openScreens } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
@@ -16,6 +18,7 @@ import { actions } from './fragment';
 
 install([actions]);
 beforeEach(async () => {
+  tellSession('ended');
   onlyEntries({});
   await sandbox.reset();
 });
@@ -181,7 +184,7 @@ const RECEIVED = 'Your request was received. Please check the result before you 
 const withNextPage = { callBack: { success: 'push', callbackParams: { page: 'WALLET' } } };
 
 test.each([
-  ['an order with an empty answer', { sent: orderSent }, false, `${orderSent.title}. ${orderSent.words}`],
+  ['an order with an empty answer', { sent: orderSent }, false, unconfirmed()],
   ['a request with an empty answer', {}, false, RECEIVED],
   ['a request whose next page opens', withNextPage, false, undefined],
   ['a request whose next page stays closed, for the user has left', withNextPage, true, RECEIVED],
@@ -191,7 +194,7 @@ test.each([
   told.mockClear();
   openScreens('HOME', 'ASSET');
   await sandbox.fault({ operation: ORDER, kind: 'empty', acts: true });
-  const pressed = callAPI({ params: { ...save, ...more } }, { nativeEvent: {} });
+  const pressed = Promise.allSettled([callAPI({ params: { ...save, ...more } }, { nativeEvent: {} })]);
   if (isLeft) act(() => navigatePop());
   await act(() => pressed);
   expect(told.mock.lastCall?.[0]).toBe(text);

@@ -3,11 +3,11 @@ import { type AnyRecord, isRecord, own } from '@/core/records';
 import { Storage, type Stored } from '@/core/storage/storage';
 import { setEntries } from '@/data/store/entries';
 import { newEntries, snapshot } from '@/sdui/kit/actionValues';
-import { isMutation, mayChange } from '@/sdui/kit/layoutCall';
+import { gated, type Pressed, type Sending } from '@/sdui/kit/gated';
+import { isMutation, mainOf, mayChange } from '@/sdui/kit/layoutCall';
 import { endWork, newest } from '@/sdui/kit/newest';
-import { placeOrder } from '@/sdui/kit/placeOrder';
 import { repeated } from '@/sdui/kit/repeated';
-import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
+import type { ThisScreen } from '@/sdui/kit/thisScreen';
 import { callQueries, type Queries } from './callQueries';
 
 interface Call extends Queries {
@@ -41,7 +41,7 @@ function keepOnDevice(values: AnyRecord) {
   }
 }
 
-async function call({ params, inputValue }: Request, reported: unknown, screen: ThisScreen) {
+async function call({ params, inputValue }: Request, reported: unknown, screen: Pressed) {
   const { queries = [], value, storageKeyValue, debounceDuration } = params;
   if (isRecord(value)) setEntries(newEntries(value, snapshot()));
   if (isRecord(storageKeyValue)) keepOnDevice(storageKeyValue);
@@ -66,18 +66,21 @@ async function call({ params, inputValue }: Request, reported: unknown, screen: 
   if (!mayWait || (await newest(press, isDue))) await callQueries(params, sending);
 }
 
+/** A layout need not say that a mutation is an order, so no mutation is sent by a press that was not meant. */
+function sends(request: Request, _reported?: unknown): readonly Sending[] {
+  const { queries = [], sent } = request.params;
+  if (isTyped(request)) return [];
+  return queries.filter(mayChange).map((call) => {
+    const isOrder = !!sent?.look && call === mainOf(queries);
+    return { operation: call.name, isOrder, isRead: isOrder || isMutation(call) };
+  });
+}
+
 /**
  * Lets a widget call the backend. What the user types is sent once they pause, and a newer text takes the place of the
  * older one, whose answer would be wrong by now.
  */
-export const callAPI: Action<Call, Typing> = (request, reported) => {
-  const { queries = [], sent } = request.params;
-  const screen = thisScreen();
-  if (!queries.length) return request.inputValue !== undefined && endWork(typingOn(screen));
-  const place = (screen: ThisScreen) => call(request, reported, screen);
-  const change = queries.find(mayChange);
-  if (!change || isTyped(request)) return place(screen);
-  const isOrder = !!sent?.look;
-  // a layout need not say that a mutation is an order
-  return placeOrder(place, { operation: change.name, isOrder, isRead: isOrder || isMutation(change) });
-};
+export const callAPI: Action<Call, Typing> = gated(sends, (screen, request, reported) => {
+  if (request.params.queries?.length) return call(request, reported, screen);
+  return request.inputValue !== undefined && endWork(typingOn(screen));
+});

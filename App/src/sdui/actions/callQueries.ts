@@ -8,11 +8,11 @@ import { entriesAt, isPress, reportedValue, snapshot } from '@/sdui/kit/actionVa
 import type { CallbackRequest } from '@/sdui/kit/callBack';
 import { carryOut } from '@/sdui/kit/carryOut';
 import { requestSent } from '@/sdui/kit/followSent';
-import { type LayoutCall, mayChange, sendLayoutCall } from '@/sdui/kit/layoutCall';
+import type { Pressed } from '@/sdui/kit/gated';
+import { type LayoutCall, mainOf, mayChange, sendLayoutCall } from '@/sdui/kit/layoutCall';
 import { requestTaken } from '@/sdui/kit/openAfter';
 import type { Repeated } from '@/sdui/kit/repeated';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
-import type { ThisScreen } from '@/sdui/kit/thisScreen';
 
 interface Query extends Omit<LayoutCall, 'params' | 'signal'> {
   variables?: AnyRecord;
@@ -30,7 +30,7 @@ interface Sending {
   reported: unknown;
   /** The component state of the press. */
   before: Get;
-  screen: ThisScreen;
+  screen: Pressed;
   repeated: Repeated;
   /** For typed text, of which only the newest counts. */
   signal?: AbortSignal;
@@ -73,17 +73,26 @@ export async function callQueries({ queries = [], callBack = {}, sent }: Queries
     run({ action, params: { ...callBack.callbackParams, ...more } }, value);
 
   const results: unknown[] = [];
-  for (const { variables, ...call } of queries) {
+  const main = mainOf(queries);
+  for (const query of queries) {
+    const { variables, ...call } = query;
     const isChange = mayChange(call);
+    /** What the layout tells of the whole. */
+    const told = query === main ? sent : undefined;
     const goesOn = await carryOut(screen, {
       operation: call.name,
       send() {
-        const answer = sendLayoutCall({ ...call, params: paramsOf(variables, reported, get), signal });
+        const answer = sendLayoutCall({
+          ...call,
+          params: paramsOf(variables, reported, get),
+          signal,
+          isOrder: !!told?.look,
+        });
         return signal ? awaited(answer) : answer;
       },
       signal,
-      sent: isChange ? { ...requestSent, ...sent } : undefined,
-      done: (answer) => (isChange ? { ...requestTaken(answer), ...sent } : undefined),
+      sent: isChange ? { ...requestSent, ...told } : undefined,
+      done: (answer) => (isChange ? { ...requestTaken(answer), ...told } : undefined),
       next(answer) {
         results.push(answer);
         const led = [run(nextIn(answer), value)];

@@ -7,7 +7,7 @@ import { logEvent } from '@/core/telemetry/log';
 import { entries, removeEntries, setEntries } from '@/data/store/entries';
 import { reportedValue, snapshot } from '@/sdui/kit/actionValues';
 import { type CallbackRequest, handleCallBack } from '@/sdui/kit/callBack';
-import { thisScreen } from '@/sdui/kit/thisScreen';
+import { gated, type Sending, sentByCallBack } from '@/sdui/kit/gated';
 import { type ClickFetch, fetchForClick } from './clickFetch';
 import { type ClickBlock, clickUpdates, isEarlierSelection } from './clickUpdates';
 
@@ -26,33 +26,46 @@ function chosen(click: Click, reported: unknown): Click {
   return { ...click, ...(own(options, name.toLowerCase()) ?? own(options, name)) };
 }
 
+/** What a press chooses, and what it writes. */
+function read({ params }: { params: Click }, event: unknown, before = snapshot()) {
+  const reported = reportedValue(event);
+  const click = chosen(params, reported);
+  const value = Object.hasOwn(click, 'value') ? click.value : reported;
+  return { click, value, updates: () => clickUpdates(click, value, reported, before) };
+}
+
 /** Whether the entries of widgets have the values on which a callback depends. An empty condition never holds. */
-function isMet(callback: NonNullable<Click['callback']>): boolean {
+function isMet(callback: NonNullable<Click['callback']>, held = entries()): boolean {
   const { condition } = { condition: {}, ...callback };
-  const held = entries();
   return (
     isRecord(condition) &&
     Object.entries(condition).every(([key, value]) => key.includes('_main') && hasValue(held[key], value))
   );
 }
 
+function sends(request: { params: Click }, event?: unknown): readonly Sending[] {
+  const { click, value, updates } = read(request, event);
+  const { callback, dataFetchDetails: fetch } = click;
+  const sent = sentByCallBack(callback, value);
+  if (!callback || !sent.length) return [];
+  // the answer decides whether the callback runs, but the press must have been meant
+  if (fetch?.query) return [{}];
+  return isMet(callback, { ...entries(), ...updates() }) ? sent : [];
+}
+
 /**
  * Handles the press of a widget as its layout says: changes the component state, sends a query, runs another action.
  */
-export const onComponentClick: Action<Click> = async ({ params }, event) => {
-  const reported = reportedValue(event);
-  const click = chosen(params, reported);
-  if (click.hapticReference) hapticFeedback('soft');
-
-  const value = Object.hasOwn(click, 'value') ? click.value : reported;
-  const screen = thisScreen();
+export const onComponentClick: Action<Click> = gated(sends, async (screen, request, event) => {
   const before = snapshot();
-  const updates = clickUpdates(click, value, reported, before);
+  const { click, value, updates } = read(request, event, before);
+  if (click.hapticReference) hapticFeedback('soft');
+  const updated = updates();
   removeEntries(Object.keys(entries()).filter((key) => isEarlierSelection(key, click)));
-  setEntries(updates);
+  setEntries(updated);
 
   const { dataFetchDetails: fetch, callback } = click;
   if (fetch?.query && !(await fetchForClick(fetch, before, screen))) return;
   if (callback?.action && screen.isInFront() && isMet(callback)) void handleCallBack(callback, value);
   logEvent(click.eventDetails);
-};
+});

@@ -7,12 +7,11 @@ import type { OperationContext } from '@/data/graphql/tenant';
 import { put } from '@/data/store/put';
 import { carryOut } from '@/sdui/kit/carryOut';
 import { requestSent } from '@/sdui/kit/followSent';
+import { gated } from '@/sdui/kit/gated';
 import { requestTaken } from '@/sdui/kit/openAfter';
-import { placeOrder } from '@/sdui/kit/placeOrder';
 import { findMutation, findMutationWords } from '@/sdui/kit/registries';
 import { repeated } from '@/sdui/kit/repeated';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
-import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
 
 type Outcome = { success: true; result: { data?: unknown } } | { success: false; error: unknown };
 
@@ -36,13 +35,14 @@ export function keepResult(mutationResult: unknown) {
 }
 
 /** Submits what the user has entered or agreed to. A failure is told to `cb`, or without it to the user. */
-export const handleGlobalMutationCall: Action<unknown, MutationCall> = (call) => {
-  const { Mutation: name = '', variables = {}, cb, skipSaving, context = { tenant: 'CRYPTO' } } = call;
-  const document = findMutation(name);
-  const words = findMutationWords(name);
-  const repetition = repeated([name, variables]);
-
-  const place = async (screen: ThisScreen) => {
+export const handleGlobalMutationCall: Action<unknown, MutationCall> = gated(
+  // of these mutations, those that place an order have words for it
+  ({ Mutation }) => (findMutationWords(Mutation)?.sent ? [{ isOrder: true }] : []),
+  async (screen, call) => {
+    const { Mutation: name = '', variables = {}, cb, skipSaving, context = { tenant: 'CRYPTO' } } = call;
+    const document = findMutation(name);
+    const words = findMutationWords(name);
+    const repetition = repeated([name, variables]);
     if (!(await repetition.isDue(screen))) return;
     /** Hands the answer on, also one that refuses. False if nobody takes it who would tell the user. */
     const take = (answer: unknown) => {
@@ -74,7 +74,5 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = (call) =>
         if (!isAnswered) cb?.({ success: false, error });
       },
     });
-  };
-  // of these mutations, those that place an order have words for it
-  return words?.sent ? placeOrder(place) : place(thisScreen());
-};
+  },
+);

@@ -7,6 +7,7 @@ import { setEntries } from '@/data/store/entries';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { reportedValue } from '@/sdui/kit/actionValues';
 import { type CallbackRequest, handleCallBack } from '@/sdui/kit/callBack';
+import { gated, sentByCallBack } from '@/sdui/kit/gated';
 import { findChange } from '@/sdui/kit/registries';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -20,14 +21,17 @@ interface SheetUpdate {
 export const handleBottomSheet: Action<
   SheetUpdate & { isNestedParams?: boolean },
   SheetUpdate & { callback?: CallbackRequest }
-> = ({ params, callback, ...own }, reported) => {
-  const isNested = params.isNestedParams === true;
-  logEvent(own.eventDetails);
-  if (isNested) logEvent(params.eventDetails);
-  const { stateIdentifier, value } = isNested ? params : own;
-  if (stateIdentifier) setEntries({ [stateIdentifier]: value || reportedValue(reported) });
-  if (callback) void handleCallBack(callback, reportedValue(reported));
-};
+> = gated(
+  ({ callback }, reported) => sentByCallBack(callback, reportedValue(reported)),
+  (_, { params, callback, ...own }, reported) => {
+    const isNested = params.isNestedParams === true;
+    logEvent(own.eventDetails);
+    if (isNested) logEvent(params.eventDetails);
+    const { stateIdentifier, value } = isNested ? params : own;
+    if (stateIdentifier) setEntries({ [stateIdentifier]: value || reportedValue(reported) });
+    if (callback) void handleCallBack(callback, reportedValue(reported));
+  },
+);
 
 /** Opens a sheet only after the keyboard has closed: it would appear half under a keyboard that is still moving. */
 export const handleCloseKeyboardAndOpenBottomSheet: Action = async ({ params }) => {

@@ -6,12 +6,11 @@ import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { carryOut } from '@/sdui/kit/carryOut';
 import { orderSent } from '@/sdui/kit/followSent';
+import { gated, type Pressed } from '@/sdui/kit/gated';
 import { orderPlaced } from '@/sdui/kit/openAfter';
-import { placeOrder } from '@/sdui/kit/placeOrder';
 import { findOrder } from '@/sdui/kit/registries';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellDone, tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
-import type { ThisScreen } from '@/sdui/kit/thisScreen';
 import type { Place } from './nodeContext';
 
 const words = {
@@ -46,7 +45,7 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
       callBack,
     });
 
-  const place = (screen: ThisScreen) =>
+  const place = (screen: Pressed) =>
     carryOut<unknown>(screen, {
       operation,
       send: () => send(findOrder(operation)!, variables, options),
@@ -78,5 +77,6 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
         logService({ name: 'Trade Placed Unsuccessfully', allProperties });
       },
     });
-  return () => attempt(() => placeOrder(place, { operation, isOrder }));
+  const press = gated(() => [{ operation, isOrder }], place);
+  return () => attempt(press);
 }

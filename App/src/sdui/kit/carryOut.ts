@@ -3,9 +3,9 @@ import { isOver } from '@/core/telemetry/errors';
 import { refusalIn } from '@/data/graphql/outcomes';
 import { isFirstToFollow } from '@/data/graphql/send';
 import { followSent } from './followSent';
+import type { Pressed } from './gated';
 import { openAfter } from './openAfter';
 import { tellEnd } from './tellFailure';
-import type { ThisScreen } from './thisScreen';
 
 /** The road from a press that changes something at the backend to the next page, or to the message why there is none. */
 interface Road<T> {
@@ -43,7 +43,7 @@ function begun<T>(send: () => Promise<T>): Promise<T> {
  * Goes the whole road, and answers whether it has led to its end. The second press of a double press ends on the way: the
  * first one does the rest. Rejects when something was not done, after the user was told.
  */
-export async function carryOut<T>(screen: ThisScreen, road: Road<T>): Promise<boolean> {
+export async function carryOut<T>(screen: Pressed, road: Road<T>): Promise<boolean> {
   const { send, operation, sent, wait, done, next, failed, signal } = road;
   const outcome = begun(send);
   if (!isFirstToFollow(outcome)) {

@@ -41,7 +41,7 @@ onSession('ended', () => {
   senders.clear();
 });
 
-const copy = reloadCopy('sent', () => ({
+const current = () => ({
   address: pageAddress(),
   sent: [...unanswered].map(
     ({ screen, outcome: _, ...sent }): Sent => ({
@@ -50,7 +50,12 @@ const copy = reloadCopy('sent', () => ({
       isFromHere: screen ? screen.isOpen() : sent.isFromHere,
     }),
   ),
-}));
+});
+const copy = reloadCopy('sent', current, { isLasting: true });
+
+function remove(sent: Sent) {
+  if (unanswered.delete(sent)) copy.keep();
+}
 
 /**
  * Follows what must not be sent a second time before the user was told of the first. The name of the operation is for a
@@ -69,14 +74,14 @@ export function followSent(
   const isSame = (other: Sent) => other.screen?.key === screen.key && other.operation === operation;
   const refused = () => {
     senders.delete(screen.key);
-    unanswered.delete(sent);
+    remove(sent);
   };
   const follow = (work: Promise<unknown>): unknown =>
     work.then(
       (answer) => {
         if (refusalIn(answer)) return refused();
         // it was sent again from the same screen until it was done: this tells how the earlier tries have ended
-        for (const other of unanswered) if (isSame(other)) unanswered.delete(other);
+        for (const other of unanswered) if (isSame(other)) remove(other);
       },
       (error: unknown) => {
         if (error instanceof Unconfirmed) {
@@ -98,7 +103,7 @@ export const findUnanswered = (matches: (sent: Sent) => boolean) => [...unanswer
 
 /** The user was told of it, and goes on. */
 export function forgetSent(sent: Sent): void {
-  unanswered.delete(sent);
+  remove(sent);
   if (sent.outcome) letGo(sent.outcome);
 }
 

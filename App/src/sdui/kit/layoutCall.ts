@@ -15,23 +15,27 @@ export interface LayoutCall {
   fetchPolicy?: string;
   /** Gives up a query. A mutation is never cut off: nobody would know whether it was carried out. */
   signal?: AbortSignal;
+  /** It moves money: only an answer with something in it tells that this was done. */
+  isOrder?: boolean;
 }
 
 export const isMutation = ({ type }: LayoutCall) => type === 'mutation';
 /** Whether it may change something: some of the backend's queries do, too. */
 export const mayChange = (call: LayoutCall) => isMutation(call) || !onlyReads(call.name);
+/** What several calls are for: the last one that may change something. Those before it prepare that. */
+export const mainOf = <T extends LayoutCall>(calls: readonly T[]) => calls.findLast(mayChange);
 
 /**
  * Sends the operation that a layout names, and answers with the value of its one field. An operation that may change
  * something goes through `send`. A query with a `signal` may be given up, so it must only read.
  */
 export function sendLayoutCall(layoutCall: LayoutCall): Promise<unknown> {
-  const { name, type: _, signal, fetchPolicy, ...call } = layoutCall;
+  const { name, type: _, signal, fetchPolicy, isOrder, ...call } = layoutCall;
   const operation = layoutOperation(isMutation(layoutCall) ? 'mutation' : 'query', name);
   const { ieAccessToken, ieUserID, ieAppId } = store.getState().authReducer;
   const variables = { params: { ...call.params, ieAccessToken, ieUserID, ieAppId } };
   const context = { tenant: 'SUPER_APP', ...call.context };
   if (isMutation(layoutCall) || (mayChange(layoutCall) && !signal))
-    return send(operation, variables, { ...context, mayBeEmpty: true });
+    return send(operation, variables, { ...context, mayBeEmpty: !isOrder });
   return ask(operation, variables, { ...context, signal, isCached: fetchPolicy === 'cache-first' });
 }

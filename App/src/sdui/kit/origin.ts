@@ -1,3 +1,4 @@
+import type { Sending } from './gated';
 import type { ThisScreen } from './thisScreen';
 
 /** Where an action comes from. This holds for everything that begins at once, without a wait before. */
@@ -10,6 +11,8 @@ interface Origin {
   unseen?: ThisScreen;
   /** The calls of the backend whose answers have led here, one after another. */
   calls?: readonly string[];
+  /** What the press sends that has led here, as far as its gate has let it through. */
+  passed?: readonly Sending[];
 }
 
 let current: Origin = {};

@@ -17,7 +17,7 @@ export function outlasts(name: unknown, record: unknown, isOpen: boolean): boole
 }
 
 /** What an action is told beside its name. */
-interface ActionRecord {
+export interface ActionRecord {
   page?: string;
   params?: object;
   eventDetails?: EventDetails;

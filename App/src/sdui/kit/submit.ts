@@ -2,7 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import type { CallArgs } from '@/data/graphql/ask';
 import { type SendOptions, send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
-import { orTell, unconfirmed } from './tellFailure';
+import { orTell, REFUSED, unconfirmed } from './tellFailure';
 
 interface Words extends OperationContext {
   /** Where the user can see whether it was done: "your orders". */
@@ -20,7 +20,7 @@ interface Words extends OperationContext {
 export async function submit<D extends object, V extends object>(
   operation: TypedDocumentNode<D, V>,
   variables: V,
-  { lookAt, refused = 'Something went wrong. Please try again', done, ...context }: Words,
+  { lookAt, refused = REFUSED, done, ...context }: Words,
 ): Promise<NonNullable<D[keyof D]>> {
   const options: SendOptions = { ...context, tellsSuccess: true };
   const sending = () => send(operation, ...([variables, options] as unknown as CallArgs<V, SendOptions>));

@@ -12,7 +12,7 @@ import { addToastHost, closeToast, forgetOwed, type ShownToast } from '@/design-
 import { handleNavigate } from '@/sdui/actions/goToPage';
 import { readPage } from '@/sdui/page/readPage';
 import { sandbox, signInForTest } from '@/testing/sandbox';
-import { tellDone, tellFailure } from './tellFailure';
+import { REFUSED, tellDone, tellFailure } from './tellFailure';
 
 const told: unknown[] = [];
 let shown: ShownToast | undefined;
@@ -76,7 +76,7 @@ test.each([
     0,
     'The market is closed',
   ],
-  ['the access token is refused', { kind: 'fail', status: 401 }, 0, UNCONFIRMED],
+  ['the access token is refused', { kind: 'fail', status: 401 }, 0, REFUSED],
   ['the access token cannot be renewed', { kind: 'status', path, prepare: later }, 0, NOT_SENT],
   ['the device is offline', { prepare: offline }, 0, NOT_SENT],
   ['it arrives twice', { kind: 'twice' }, 100, PLACED],

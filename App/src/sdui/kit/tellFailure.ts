@@ -10,7 +10,10 @@ export const unconfirmed = (lookAt = '', what = 'this') =>
   `We could not confirm ${what}. Please check ${lookAt && `${lookAt} `}before you try again`;
 const UNCONFIRMED = unconfirmed();
 
-const general = { refused: UNCONFIRMED, unconfirmed: UNCONFIRMED, done: 'It went through after all' };
+/** When the backend refuses without words of its own. */
+export const REFUSED = 'Something went wrong. Please try again';
+
+const general = { refused: REFUSED, unconfirmed: UNCONFIRMED, done: 'It went through after all' };
 
 onSession('ended', forgetOwed);
 

@@ -11,32 +11,34 @@ import { runAction } from '@/sdui/kit/runAction';
  * wanted to send more, and stays until they decide: a press that is meant for it must not hit the button below.
  */
 export function SentEarlier() {
-  const sent = useTicket('sentEarlier');
-  const isOver = !sent;
+  const notice = useTicket('sentEarlier');
+  const isOver = !notice;
   useEffect(() => {
     // the browser has brought the notice back after the user had closed it
     if (isOver) goBack();
   }, [isOver]);
-  if (!sent) return undefined;
+  if (!notice) return undefined;
 
-  const { title, look } = sent.told;
-  const words = `${sent.told.words} What you have just pressed was not sent.`;
-  const goOn = {
-    button: 'Go on anyway',
-    onNext: ifRead(() => {
-      forgetSent(sent);
-      goBack();
-    }),
+  const { sent, isPressHeldBack } = notice;
+  const { title, words, look } = sent.told;
+  const goOn = () => {
+    forgetSent(sent);
+    goBack();
   };
-  const toLook = look && {
-    button: look.title,
-    onNext: () => {
-      // there they see how it has ended, unless it is still under way
-      if (sent.isLost) forgetSent(sent);
-      goBack();
-      return runAction('goToPage', look);
-    },
-    other: goOn,
+  const goLook = () => {
+    // there they see how it has ended, unless it is still under way
+    if (sent.isLost) forgetSent(sent);
+    goBack();
+    return runAction('goToPage', look);
   };
-  return <NoticePage title={title} words={words} onBack={goBack} {...(toLook ?? goOn)} />;
+  return (
+    <NoticePage
+      title={title}
+      words={isPressHeldBack ? `${words} What you have just pressed was not sent.` : words}
+      onBack={goBack}
+      button={look ? look.title : 'Go back'}
+      onNext={ifRead(look ? goLook : goBack)}
+      other={{ button: 'Go on anyway', onNext: ifRead(goOn) }}
+    />
+  );
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
@@ -6,6 +6,7 @@ import { followSent, orderSent } from '@/sdui/kit/followSent';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox, signInAs } from '@/testing/sandbox';
+import { press } from '@/testing/user';
 
 beforeEach(() => sandbox.reset());
 afterEach(() => act(handleLogout));
@@ -41,7 +42,7 @@ test.each<[what: string, open: () => unknown, button: string]>([
     await openAppSignedIn(() => signInAs('9876543212'));
     await act(async () => followSent(new Promise(() => {}), thisScreen(), orderSent, 'buy'));
     act(() => void open());
-    fireEvent.click(await screen.findByRole('button', { name: new RegExp(`^${name}`) }));
+    await press(new RegExp(`^${name}`));
     await waitFor(() => expect(currentRoute()?.name).toBe('SENT_EARLIER'));
   },
 );

@@ -8,8 +8,8 @@ import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { tellSession } from '@/data/session/events';
 import { mergeField } from '@/data/store/put';
 import { followSent, orderSent, requestSent } from '@/sdui/kit/followSent';
+import { ordering } from '@/sdui/kit/gated';
 import { doneBefore, openAfter, orderPlaced } from '@/sdui/kit/openAfter';
-import { placeOrder } from '@/sdui/kit/placeOrder';
 import { runAction } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { installRegistries } from '@/shell/registries';
@@ -28,7 +28,7 @@ beforeEach(() => {
 async function reload(
   name: string,
   address?: string,
-  leave = () => void dispatchEvent(new Event('pagehide')),
+  leave: () => void = () => void dispatchEvent(new Event('pagehide')),
 ) {
   leave();
   cleanup();
@@ -57,19 +57,29 @@ test('an order that is under way is known when the user opens another address me
   followSent(new Promise(() => {}), thisScreen(), orderSent);
   await reload('WALLET', '/WALLET');
   const place = vi.fn();
-  act(() => void placeOrder(place));
+  act(() => void ordering(place)());
   await waitFor(() => expect(currentRoute()?.name).toBe('SENT_EARLIER'));
   expect(place).not.toHaveBeenCalled();
 });
 
-test('an order is not offered again by a browser that has dropped the page while the user was elsewhere', async () => {
+/** The user goes to another app or tab, and comes back. */
+function look(...states: DocumentVisibilityState[]) {
+  const state = vi.spyOn(document, 'visibilityState', 'get');
+  for (const next of states) {
+    state.mockReturnValue(next);
+    document.dispatchEvent(new Event('visibilitychange'));
+  }
+  state.mockRestore();
+}
+
+test.each<[what: string, leave: () => void]>([
+  ['has dropped the page while the user was elsewhere', () => look('hidden')],
+  ['has crashed', () => {}],
+  ['has crashed after the user was elsewhere', () => look('hidden', 'visible')],
+])('an order is not offered again by a browser that %s', async (_, leave) => {
   openScreens('HOME', 'TRADEPREVIEW');
   followSent(new Promise(() => {}), thisScreen(), orderSent);
-  await reload('SENT_EARLIER', undefined, () => {
-    const state = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
-    document.dispatchEvent(new Event('visibilitychange'));
-    state.mockRestore();
-  });
+  await reload('SENT_EARLIER', undefined, leave);
 });
 
 test.each<[road: string, order: () => unknown]>([

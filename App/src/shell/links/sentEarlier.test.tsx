@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { StillWaiting } from '@/core/async';
 import type { Told } from '@/core/layout';
@@ -7,10 +7,11 @@ import { currentRoute, dispatch, goBack, navigate, rootState } from '@/core/navi
 import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { handleLogout } from '@/data/session/session';
 import { followSent, orderSent, requestSent } from '@/sdui/kit/followSent';
+import { gated, type Sending } from '@/sdui/kit/gated';
 import { byPage } from '@/sdui/kit/origin';
-import { placeOrder } from '@/sdui/kit/placeOrder';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { openAppSignedIn } from '@/testing/app';
+import { pressOn } from '@/testing/user';
 
 afterEach(() => act(handleLogout));
 
@@ -22,7 +23,8 @@ async function sendFromWallet(outcome: () => Promise<unknown>, told: Told = orde
   await act(async () => followSent(outcome(), thisScreen(), told, 'buy'));
   act(() => navigate('ORDERS'));
 }
-const press = (place: () => unknown, order = {}) => act(async () => void placeOrder(place, order));
+const press = (place: () => unknown, order: Sending = { isOrder: true }) =>
+  act(async () => void gated(() => [order], place)());
 
 test('as long as nobody knows how an order has ended, the next press first tells of it', async () => {
   const place = vi.fn();
@@ -31,7 +33,7 @@ test('as long as nobody knows how an order has ended, the next press first tells
   await screen.findByText('Your last order was sent');
   expect(place).not.toHaveBeenCalled();
 
-  fireEvent.click(await screen.findByText('Go on anyway'));
+  await pressOn(await screen.findByText('Go on anyway'));
   await waitFor(() => expect(currentRoute()?.name).toBe('ORDERS'));
   expect(place).not.toHaveBeenCalled();
   await press(place);
@@ -56,11 +58,11 @@ test('a request that may be an order is not sent from two pages at once, but hol
   const place = vi.fn();
   await sendFromWallet(() => new Promise(() => {}), requestSent);
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 6000);
-  await press(place, { operation: 'save', isOrder: false });
+  await press(place, { operation: 'save' });
   await press(place);
-  await act(async () => void byPage(() => placeOrder(place, { operation: 'buy' })));
+  await act(async () => void byPage(gated(() => [{ operation: 'buy', isOrder: true }], place)));
   expect(place).toHaveBeenCalledTimes(3);
-  await press(place, { operation: 'buy', isOrder: false });
+  await press(place, { operation: 'buy' });
   await screen.findByText('This was already sent');
   expect(place).toHaveBeenCalledTimes(3);
   vi.restoreAllMocks();

@@ -8,8 +8,7 @@ import { Facts } from '@/design-system/basics/Facts';
 import { CheckBox } from '@/design-system/fields/CheckBox';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { Question } from '@/design-system/sheets/Question';
-import { placeOrder } from '@/sdui/kit/placeOrder';
-import type { ThisScreen } from '@/sdui/kit/thisScreen';
+import { ordering } from '@/sdui/kit/gated';
 import { decimalsOf, FundPad, PadButton } from './FundPad';
 import { logFundEvent, tradeType } from './fundEvent';
 import type { RedeemProps } from './props';
@@ -42,7 +41,7 @@ export function RedeemForm(form: RedeemProps) {
     await redeem(wanted, setProgress);
     setProgress(0);
   };
-  const submit = async (pad: ThisScreen) => {
+  const submit = ordering(async (pad) => {
     Keyboard.dismiss();
     logFundEvent('Asset Withdraw Clicked', form, {
       trade_type: tradeType('LUMPSUM'),
@@ -58,19 +57,14 @@ export function RedeemForm(form: RedeemProps) {
     } finally {
       setProgress(0);
     }
-  };
+  });
 
   return (
     <>
       <FundPad
         fund={form}
         footer={
-          <PadButton
-            title="Withdraw"
-            disabled={!leadsTo}
-            progress={progress}
-            onClick={() => placeOrder(submit)}
-          />
+          <PadButton title="Withdraw" disabled={!leadsTo} progress={progress} onClick={() => submit()} />
         }
       >
         <TextInput

@@ -8,9 +8,9 @@ import { send } from '@/data/graphql/send';
 import { store } from '@/data/store/store';
 import { orderSentTo, placesToLook } from '@/features/shared/outcome/placesToLook';
 import { carryOut } from '@/sdui/kit/carryOut';
-import { placeOrder } from '@/sdui/kit/placeOrder';
+import { ordering } from '@/sdui/kit/gated';
 import { tellEnd, tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
-import { thisScreen } from '@/sdui/kit/thisScreen';
+import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
 import { logFundEvent, tradeType } from './fundEvent';
 
 /** The parameters of the action. All of them are sent as the order. */
@@ -46,37 +46,36 @@ const words = {
 };
 
 /** Places the order, to be paid in the way that the user has chosen, and leads to the page for that. */
-export const mutualFundPaymentCardClick: Action<CardParams> = ({ params }) =>
-  placeOrder((screen) => {
-    const { transition_page = 'GENERIC_LOADING_SCREEN', category, subCategory, assetName } = params;
-    logFundEvent(
-      'Trade Payment Option Clicked',
-      { category, subCategory, schemeName: assetName },
-      { trade_type: tradeType(params.orderType), payment_mode: params.payment_info?.payment_type },
-    );
-    const { mfPaymentRTARoute, mfEncryptedUUID } = store.getState().user;
-    const order = { ...params, mfVersion: 'v2', mfPaymentRTARoute, mfEncryptedUUID };
-    let loading = screen;
-    return carryOut(screen, {
-      operation: 'createMutualFundsOrder',
-      send: () => send(CREATE_MUTUAL_FUNDS_ORDER, { params: order }, { tellsSuccess: true }),
-      sent: orderSentTo(placesToLook.fundOrders),
-      wait(outcome) {
-        navigate<string>(transition_page, ticket('underWay', outcome));
-        loading = thisScreen();
-      },
-      done: () => undefined,
-      next(answer) {
-        const page = paymentIn(answer);
-        if (page && loading.isInFront()) return navigate<string>(page.name, page.params);
-        tellEnd('pending', unpaid);
-        if (page) return undefined;
-        handleError(new Error('the order has no page to pay on'));
-        return loading.isInFront() && goBack();
-      },
-      failed(error) {
-        tellFailure(error, words);
-        if (loading.isInFront()) goBack();
-      },
-    });
+export const mutualFundPaymentCardClick: Action<CardParams> = ordering((screen, { params }) => {
+  const { transition_page = 'GENERIC_LOADING_SCREEN', category, subCategory, assetName } = params;
+  logFundEvent(
+    'Trade Payment Option Clicked',
+    { category, subCategory, schemeName: assetName },
+    { trade_type: tradeType(params.orderType), payment_mode: params.payment_info?.payment_type },
+  );
+  const { mfPaymentRTARoute, mfEncryptedUUID } = store.getState().user;
+  const order = { ...params, mfVersion: 'v2', mfPaymentRTARoute, mfEncryptedUUID };
+  let loading: ThisScreen = screen;
+  return carryOut(screen, {
+    operation: 'createMutualFundsOrder',
+    send: () => send(CREATE_MUTUAL_FUNDS_ORDER, { params: order }, { tellsSuccess: true }),
+    sent: orderSentTo(placesToLook.fundOrders),
+    wait(outcome) {
+      navigate<string>(transition_page, ticket('underWay', outcome));
+      loading = thisScreen();
+    },
+    done: () => undefined,
+    next(answer) {
+      const page = paymentIn(answer);
+      if (page && loading.isInFront()) return navigate<string>(page.name, page.params);
+      tellEnd('pending', unpaid);
+      if (page) return undefined;
+      handleError(new Error('the order has no page to pay on'));
+      return loading.isInFront() && goBack();
+    },
+    failed(error) {
+      tellFailure(error, words);
+      if (loading.isInFront()) goBack();
+    },
   });
+});

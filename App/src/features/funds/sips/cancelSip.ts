@@ -3,9 +3,9 @@ import { CANCEL_SIP_ORDER } from '@/data/catalogue/funds';
 import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { mergeEntry } from '@/data/store/entries';
-import { ifRead } from '@/design-system/frame/usePress';
 import { log } from '@/features/funds/account/log';
 import { consent, sendConsents } from '@/features/funds/consents';
+import { gated } from '@/sdui/kit/gated';
 import { tellEnd, tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
 import { chosenSip, SHEET } from './sheet';
 
@@ -37,8 +37,11 @@ async function cancel(order_id: string, isin: string | undefined) {
 }
 
 /** Ends the monthly plan that the sheet is about. */
-export const cancelSip = ifRead(() => {
-  const { orderId, isin } = chosenSip();
-  if (!orderId) throw new Error('no plan was chosen');
-  return singleFlight(['cancelSip', orderId], () => cancel(orderId, isin));
-});
+export const cancelSip = gated(
+  () => [{}],
+  () => {
+    const { orderId, isin } = chosenSip();
+    if (!orderId) throw new Error('no plan was chosen');
+    return singleFlight(['cancelSip', orderId], () => cancel(orderId, isin));
+  },
+);

@@ -10,6 +10,7 @@ import { store } from '@/data/store/store';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
+import { pressOn } from '@/testing/user';
 import { pageTells } from '@/testing/webPage';
 
 beforeEach(async () => {
@@ -41,7 +42,7 @@ test('giving up the Aadhaar leads to the page that was asked for, or to what is 
     act(() => navigate('DIGIO_WV', params));
     await screen.findByText('Verify Aadhaar');
     fireEvent.click(screen.getAllByLabelText('Back').at(-1)!);
-    fireEvent.click(await screen.findByText('YES'));
+    await pressOn(await screen.findByText('YES'));
     await waitFor(() => expect(openNames(), JSON.stringify(params)).toEqual(['DASHBOARD', ...left]));
   }
 });

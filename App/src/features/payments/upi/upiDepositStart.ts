@@ -6,11 +6,11 @@ import { device } from '@/core/platform/device';
 import { type AnyRecord, readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { GET_UPI_REDIRECTION_LINK } from '@/data/catalogue/payments';
-import { isFirstToFollow, send } from '@/data/graphql/send';
+import { send } from '@/data/graphql/send';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
-import { thisScreen } from '@/sdui/kit/thisScreen';
+import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
 import { followUpiDeposit } from './upiDepositEnd';
 
 interface Limits {
@@ -33,9 +33,11 @@ const words = {
   done: 'You can pay now: please try again',
 };
 
+/** The screen that waits for each link: who has opened the page again meanwhile wants to pay from there. */
+const waiting = new WeakMap<Promise<unknown>, string | undefined>();
+
 /** Opens a payment in a payment app, once the backend has answered with its link. */
-async function openLink(link: Promise<unknown>, amount: string) {
-  const screen = thisScreen();
+async function openLink(link: Promise<unknown>, amount: string, screen: ThisScreen) {
   const answer = await orTell(() => link, words);
   // a user who has left the page no longer wants to pay
   if (!screen.isInFront()) return;
@@ -61,11 +63,13 @@ export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ 
     { amount, upiId: upi.selectedUpiId, deviceOs: device.platform },
     { tellsSuccess: true },
   );
+  const screen = thisScreen();
   // a double press shares one request, and only the first press goes on
-  if (!isFirstToFollow(link)) return void (await Promise.allSettled([link]));
+  if (waiting.has(link) && waiting.get(link) === screen.key) return void (await Promise.allSettled([link]));
+  waiting.set(link, screen.key);
   put('upi', { isAppOpening: true });
   try {
-    await openLink(link, amount);
+    await openLink(link, amount, screen);
   } finally {
     put('upi', { isAppOpening: false });
   }

@@ -9,7 +9,7 @@ import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, screenForTest } from '@/testing/screen';
 import { spoil } from '@/testing/spoil';
-import { press } from '@/testing/user';
+import { press, pressOn } from '@/testing/user';
 import { OpenCryptoOrders } from './CryptoOrders';
 import type { CryptoOrder } from './cryptoOrder';
 import { Order } from './Order';
@@ -74,7 +74,7 @@ test('the list is also updated when the answer comes only after the timeout', as
   const confirm = await screen.findByText('Yes, Delete');
   const answer = sandbox.hold('deleteOpenOrder');
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  fireEvent.click(confirm);
+  await pressOn(confirm);
   while (!(await sandbox.arrived('deleteOpenOrder')).length);
   act(() => void vi.advanceTimersByTime(30_000));
   vi.useRealTimers();

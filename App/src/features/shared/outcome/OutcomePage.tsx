@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { handleError, isOver } from '@/core/telemetry/errors';
-import { NotSent, Refused, Unconfirmed } from '@/data/graphql/outcomes';
+import { NotSent, Refused, refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
 import { LoaderLottie } from '@/design-system/basics/lotties';
 import { Text } from '@/design-system/basics/Text';
 import { PageHeader } from '@/design-system/screens/PageHeader';
@@ -38,8 +38,11 @@ export function tellElsewhere(page: Promise<unknown>, { name, nothing, place }: 
   };
   const follow = (work: Promise<unknown>) =>
     work.then(
-      () => {
-        if (!screen.isInFront()) tellDone({}, words);
+      (answer) => {
+        if (screen.isInFront()) return;
+        const refusal = refusalIn(answer);
+        if (refusal) tellFailure(refusal, words);
+        else tellDone({}, words);
       },
       (error: unknown) => {
         if (!screen.isInFront()) tellFailure(error, words);
@@ -104,8 +107,9 @@ export function OutcomePage({ page, about, waiting, isHeaded }: OutcomePageProps
   useEffect(() => {
     const follow = async (given: Promise<unknown>): Promise<void> => {
       try {
-        const isPage = !!readPage(await given)?.nodes.length;
-        setOutcome(isPage ? { given } : {});
+        const answer = await given;
+        const isPage = !!readPage(answer)?.nodes.length;
+        setOutcome(isPage ? { given } : { error: refusalIn(answer) });
       } catch (error) {
         if (isOver(error)) return;
         handleError(error);

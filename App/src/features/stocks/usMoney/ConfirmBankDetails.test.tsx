@@ -1,10 +1,10 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox, signInAs } from '@/testing/sandbox';
-import { fill, press } from '@/testing/user';
+import { fill, press, pressOn } from '@/testing/user';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -20,7 +20,7 @@ test('a confirmed withdrawal of dollars can no longer be cancelled in vain, and 
   await press('Withdraw $50');
   await fill('SWIFT code', 'HDFCINBB');
   const release = sandbox.hold('/api/v2/secure-action/init');
-  fireEvent.click(within(screen.getByRole('dialog')).getByText('Withdraw $50'));
+  await pressOn(within(screen.getByRole('dialog')).getByText('Withdraw $50'));
   await waitFor(() => expect(screen.queryByText('Cancel')).toBeNull());
   await fill('How much?', '20');
   screen.getByRole('button', { name: 'Withdraw $20', busy: true });

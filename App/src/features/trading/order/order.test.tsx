@@ -15,7 +15,7 @@ import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, screenForTest } from '@/testing/screen';
 import { spoil } from '@/testing/spoil';
-import { press } from '@/testing/user';
+import { press, pressOn } from '@/testing/user';
 import { LoadingScreen, type OrderParams } from './LoadingScreen';
 import { TradeFeedback } from './TradeFeedback';
 import { TradePreview } from './TradePreview';
@@ -136,7 +136,7 @@ test('no new price is offered while an order is on its way', async () => {
   await sandbox.fault({ operation: 'createOrderV2', kind: 'delay', ms: 300 });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   preview(500);
-  fireEvent.click(await vi.waitFor(() => screen.getByText('Buy for ₹500.00')));
+  await pressOn(await vi.waitFor(() => screen.getByText('Buy for ₹500.00')));
   act(() => void vi.advanceTimersByTime(21_000));
   expect(screen.queryByText('Refresh price')).toBeNull();
   vi.useRealTimers();

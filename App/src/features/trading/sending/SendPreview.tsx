@@ -16,9 +16,8 @@ import { Text } from '@/design-system/basics/Text';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { placeOrder } from '@/sdui/kit/placeOrder';
+import { ordering } from '@/sdui/kit/gated';
 import { tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
-import type { ThisScreen } from '@/sdui/kit/thisScreen';
 import { leaveSending, showTransfers, transfersOf, useSendingFlow } from './flow';
 import { SendHeader } from './SendHeader';
 import { useWorth } from './useWorth';
@@ -78,7 +77,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
   const [isSent, setSent] = useState(() => sent.has(transfer));
   const [progress, setProgress] = useState(0);
 
-  const confirm = async (screen: ThisScreen) => {
+  const confirm = ordering(async (screen) => {
     // the answer to the last code may have come after a browser had brought this page back
     if (sent.has(transfer)) return setSent(true);
     hapticFeedback('soft');
@@ -117,7 +116,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
       setProgress(0);
     }
     return undefined;
-  };
+  });
   return (
     <FormScreen
       header={<SendHeader currency={currency} />}
@@ -133,7 +132,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
             isHaveProgressBar
             progressBarPercentage={progress}
             progressDuration={progress === 100 ? 100 : 2000}
-            onClick={() => placeOrder(confirm)}
+            onClick={() => confirm()}
           />
         )
       }

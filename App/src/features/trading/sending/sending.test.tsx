@@ -10,7 +10,7 @@ import { openAppSignedIn } from '@/testing/app';
 import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
 import { spoil } from '@/testing/spoil';
-import { fill, press } from '@/testing/user';
+import { fill, press, pressOn } from '@/testing/user';
 import type { WalletAddress } from './addresses';
 
 // the app fetches them when they are first shown, for which a busy machine takes its time
@@ -98,7 +98,7 @@ test('coins go to the chosen one of several addresses, and all of them but the f
   const send = await button('Send btc');
   // on the form, and on the page that asks once more
   expect(screen.getAllByText('bc1other')).toHaveLength(2);
-  fireEvent.click(send);
+  await pressOn(send);
   await waitFor(async () => expect(await sandbox.arrived('withdrawCryptoV1')).toHaveLength(1));
   const [sent] = await sandbox.arrived('withdrawCryptoV1');
   expect(sent?.args).toMatchObject({ user_crypto_withdrawal_address_uuid: 'other', amount: 0.009993 });
@@ -109,7 +109,7 @@ test('of several addresses only the chosen one is deleted', async () => {
   spoil('getCryptoWalletDetails', ({ data }: { data: object[] }) => ({ data: [other, ...data] }));
   act(() => navigate('MANAGE_ADDRESS', { currency: 'btc' }));
   await screen.findByText('My hardware wallet');
-  fireEvent.click(screen.getAllByText('Delete').at(-1)!);
+  await pressOn(screen.getAllByText('Delete').at(-1)!);
   await screen.findByText('Are you sure you want to delete the "My hardware wallet" address?');
   await press('Yes');
   await screen.findByText('Wallet Address Deleted Successfully');
@@ -132,7 +132,7 @@ async function transfer() {
 const isChecked = () => waitFor(() => expect(currentRoute()?.name).toBe('SECURE_ACTION_VERIFY_PIN'));
 
 test('a user who comes back from the check goes on with the same transfer', async () => {
-  fireEvent.click(await transfer());
+  await pressOn(await transfer());
   await isChecked();
   act(() => goBack());
   await press('Send btc');
@@ -153,7 +153,7 @@ test('a user who comes back from the check goes on with the same transfer', asyn
 });
 
 test('a user who goes back while the last code is checked cannot send the same coins again', async () => {
-  fireEvent.click(await transfer());
+  await pressOn(await transfer());
   await isChecked();
   await typeKeys('1234');
   await screen.findByText(/^The coins go to/);
@@ -170,7 +170,7 @@ test('a user who goes back while the last code is checked cannot send the same c
 
 test('a transfer whose result is unknown is not sent again', async () => {
   await sandbox.fault({ operation: 'withdrawCryptoV1', kind: 'drop' });
-  fireEvent.click(await transfer());
+  await pressOn(await transfer());
   await screen.findByText(/^We could not confirm this/);
   await button('Go to Orders');
   expect(screen.queryByText('Send btc')).toBeNull();

@@ -7,7 +7,7 @@ import { type Fact, Facts } from '@/design-system/basics/Facts';
 import { Text } from '@/design-system/basics/Text';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PadHeader } from '@/features/shared/orders/PadHeader';
-import { placeOrder } from '@/sdui/kit/placeOrder';
+import { ordering } from '@/sdui/kit/gated';
 import type { StakingOffer } from './offer';
 
 /** Facts in an answer: a list of titles and values. */
@@ -31,7 +31,7 @@ export function Confirmation({ stake }: { stake: StakingOffer }) {
         <Button
           title={`Lock ${amount}`}
           isButtonFluid
-          onClick={() => placeOrder(() => navigate('STAKING_FEEDBACK', { ...stake }))}
+          onClick={ordering(() => navigate('STAKING_FEEDBACK', { ...stake }))}
         />
       }
     >

@@ -9,6 +9,7 @@ import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { pressOn } from '@/testing/user';
 import { AmountForm } from './AmountForm';
 import type { StakingOffer } from './offer';
 
@@ -66,7 +67,7 @@ test('a stake is sent once, and shown as pending while its result is unknown', a
     navigate('STAKING_PREVIEW_OLD', { data: { ...ethereum, staked_amount: 0.1, ...(preview as object) } }),
   );
   await sandbox.fault({ operation: 'getStakingFeedback', kind: 'drop' });
-  fireEvent.click(await button('Lock 0.1 ETH'));
+  await pressOn(await button('Lock 0.1 ETH'));
   await screen.findByText('Your stake is pending');
   expect(screen.queryByText('Try again')).toBeNull();
 
@@ -90,7 +91,7 @@ test('a stake can be released; if that is refused, the user is told, and it stay
   const release = async () => {
     fireEvent.click(await screen.findByText('0.1 ETH'));
     fireEvent.click(await button('Unlock Now'));
-    fireEvent.click(await button('Yes, Unlock'));
+    await pressOn(await button('Yes, Unlock'));
   };
   await sandbox.fault({
     operation: 'unLockStakingItem',
@@ -153,7 +154,7 @@ async function confirm(symbol: string, staked_amount: number) {
   act(() =>
     navigate('STAKING_PREVIEW_OLD', { data: { ...ethereum, symbol, staked_amount, ...(preview as object) } }),
   );
-  fireEvent.click(await button(`Lock ${staked_amount} ${symbol.toUpperCase()}`));
+  await pressOn(await button(`Lock ${staked_amount} ${symbol.toUpperCase()}`));
 }
 
 test('a stake that arrives twice is not reported as failed', async () => {
