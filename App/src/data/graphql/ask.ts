@@ -1,10 +1,12 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { canonicalStringify, print } from '@apollo/client/utilities';
+import type { DocumentNode, FieldNode } from 'graphql';
 import { awaited } from '@/core/async';
+import type { AnyRecord } from '@/core/records';
 import { SessionEnded } from '@/core/telemetry/errors';
-import { fieldOf, isMutation } from '@/data/catalogue/operation';
+import { fieldOf, isMutation, operationIn } from '@/data/catalogue/operation';
 import { authState, sameSession } from '@/data/session/session';
-import { client } from './client';
+import { cache, client } from './client';
 import type { OperationContext } from './tenant';
 
 export interface AskOptions extends OperationContext {
@@ -36,14 +38,19 @@ export function forThisUser() {
 }
 
 /** An empty answer must not stay in the client's cache: whoever tries again wants to ask. */
-export const forgetEmpty = (field: string) =>
-  client.cache.modify({
+export function forgetEmpty(operation: DocumentNode, variables: AnyRecord = {}) {
+  const fieldName = fieldOf(operation);
+  const [field] = operationIn(operation).selectionSet.selections as [FieldNode];
+  // the same field also holds the answers to other questions, and who has asked those would ask again
+  const own = cache.policies.getStoreFieldName({ typename: 'Query', fieldName, field, variables });
+  cache.modify({
     id: 'ROOT_QUERY',
     fields: {
-      // the same field also holds the answers to other questions
-      [field]: (answer, { DELETE }) => (Object.keys(answer ?? {}).length ? answer : DELETE),
+      [fieldName]: (answer, { storeFieldName, DELETE }) =>
+        storeFieldName === own && !Object.keys(answer ?? {}).length ? DELETE : answer,
     },
   });
+}
 
 /** The requests that began just now, by what they ask for. */
 const begun = new Map<string, Promise<unknown>>();
@@ -83,7 +90,7 @@ export function ask<D extends object, V>(
     // the answer may have come already, but nobody wants it any more
     if (signal?.aborted) throw new Error('the request was cancelled');
     const answer = Object.values(data ?? {})[0] ?? null;
-    if (isCached && !Object.keys(answer ?? {}).length) forgetEmpty(fieldOf(operation));
+    if (isCached && !Object.keys(answer ?? {}).length) forgetEmpty(operation, variables as AnyRecord);
     return answer as D[keyof D];
   };
   // a request that can be cancelled is not shared: other callers would lose their answer

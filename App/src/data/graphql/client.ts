@@ -38,9 +38,11 @@ const subscriptions = retry.concat(sockets());
 // the client throws its own errors where nobody can catch them, which would end the app on phones
 rxjs.onUnhandledError = handleError;
 
+export const cache = new InMemoryCache({ typePolicies: cacheRules });
+
 /** The app's way to the backend, for components and for all other code alike. */
 export const client = new ApolloClient({
-  cache: new InMemoryCache({ typePolicies: cacheRules }),
+  cache,
   link: dropNull.split(({ operationType }) => operationType === 'subscription', subscriptions, requests),
   // it would join a request to an equal one under way, whose answer may be from before a change, or never come
   queryDeduplication: false,

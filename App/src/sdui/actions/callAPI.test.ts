@@ -74,6 +74,14 @@ test('an answer opens a page only from its own screen, and changes nothing once 
   expect(openNames()).toEqual(['HOME', 'ASSET', 'ORDERS']);
   expect(entries()).toMatchObject({ done: true, actions_orders: 2 });
 
+  // the page is still there, and waits for what the answer writes
+  const write = { success: 'onComponentClick', callbackParams: { params: { value: { shown: true } } } };
+  const waiting = order(write);
+  act(() => navigate('WALLET'));
+  await act(() => waiting);
+  expect(entries().shown).toBe(true);
+  act(() => navigatePop());
+
   onlyEntries({});
   const closed = order(goOn);
   act(() => navigatePop());

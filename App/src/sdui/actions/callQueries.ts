@@ -76,7 +76,7 @@ export async function callQueries({ queries = [], callBack = {}, sent }: Queries
   const main = mainOf(queries);
   for (const query of queries) {
     const { variables, ...call } = query;
-    const isChange = mayChange(call);
+    const isChange = mayChange({ ...call, signal });
     /** What the layout tells of the whole. */
     const told = query === main ? sent : undefined;
     const goesOn = await carryOut(screen, {

@@ -8,6 +8,7 @@ import { entries, removeEntries, setEntries } from '@/data/store/entries';
 import { reportedValue, snapshot } from '@/sdui/kit/actionValues';
 import { type CallbackRequest, handleCallBack } from '@/sdui/kit/callBack';
 import { gated, type Sending, sentByCallBack } from '@/sdui/kit/gated';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 import { type ClickFetch, fetchForClick } from './clickFetch';
 import { type ClickBlock, clickUpdates, isEarlierSelection } from './clickUpdates';
 
@@ -46,6 +47,8 @@ function isMet(callback: NonNullable<Click['callback']>, held = entries()): bool
 function sends(request: { params: Click }, event?: unknown): readonly Sending[] {
   const { click, value, updates } = read(request, event);
   const { callback, dataFetchDetails: fetch } = click;
+  // on a covered page it does not run
+  if (!thisScreen().isInFront()) return [];
   const sent = sentByCallBack(callback, value);
   if (!callback || !sent.length) return [];
   // the answer decides whether the callback runs, but the press must have been meant

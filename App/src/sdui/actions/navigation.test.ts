@@ -1,7 +1,8 @@
 import { act } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { entries } from '@/data/store/entries';
 import { mergeField } from '@/data/store/put';
+import { addToastHost } from '@/design-system/sheets/toasts';
 import { install } from '@/sdui/kit/registries';
 import { runAction } from '@/sdui/kit/runAction';
 import { onlyEntries } from '@/testing/entries';
@@ -135,7 +136,7 @@ test('on the home of all asset classes a page is shown as a tab, and opened only
   expect(openNames()).toEqual(['HOME', 'ORDERS']);
 });
 
-test('the next page gets what the server has checked, not what is typed later, and does not open once the user has left', async () => {
+test('the next page gets what the server has checked, not what is typed later, and opens neither once the user has left nor silently fails', async () => {
   await sandbox.reset();
   openScreens('HOME', 'ASSET');
   const go = () =>
@@ -156,4 +157,11 @@ test('the next page gets what the server has checked, not what is typed later, a
   act(() => void runAction('goToBack'));
   await act(() => second);
   expect(openNames()).toEqual(['HOME', 'ASSET']);
+
+  const told = vi.fn();
+  const stop = addToastHost((toast) => toast && told(toast.props?.title));
+  await sandbox.fault({ operation: 'checkAction', kind: 'fail' });
+  await act(go);
+  expect([openNames(), told.mock.calls.length]).toEqual([['HOME', 'ASSET'], 1]);
+  stop();
 });

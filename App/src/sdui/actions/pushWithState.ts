@@ -6,9 +6,10 @@ import { logEvent } from '@/core/telemetry/log';
 import { setEntries } from '@/data/store/entries';
 import { showErrorToast } from '@/design-system/sheets/messages';
 import { orEntry, snapshot, stateRefs } from '@/sdui/kit/actionValues';
-import { sendLayoutCall } from '@/sdui/kit/layoutCall';
+import { mayChange, sendLayoutCall } from '@/sdui/kit/layoutCall';
 import { repeated } from '@/sdui/kit/repeated';
 import { runNext } from '@/sdui/kit/runAction';
+import { REFUSED, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface PushParams {
@@ -18,6 +19,9 @@ interface PushParams {
   page?: string;
   details?: AnyRecord;
 }
+
+/** For a query that only reads: it can simply be sent again. */
+const unread = { refused: REFUSED, unconfirmed: REFUSED, done: '' };
 
 /** Opens a screen with parameters that are taken from the component state. */
 export const pushWithState: Action<PushParams & AnyRecord, { actionName?: string }> = async ({
@@ -33,7 +37,13 @@ export const pushWithState: Action<PushParams & AnyRecord, { actionName?: string
     const screen = thisScreen();
     const repetition = repeated(queryParams);
     if (!(await repetition.isDue(screen))) return;
-    const answer = await sendLayoutCall({ name: queryName, params: stateRefs(queryVariables, before) });
+    const call = { name: queryName, params: stateRefs(queryVariables, before) };
+    const answer = await sendLayoutCall(call).catch((error: unknown) => {
+      // who has only asked for something, and has left, need not know
+      if (screen.isAskedFor && (screen.isInFront() || mayChange(call)))
+        tellFailure(error, mayChange(call) ? undefined : unread);
+      throw error;
+    });
     if (!screen.isInFront()) return;
     const next = readPath(answer, 'callback');
     if (isRecord(next) && next.error) showErrorToast({ type: 'error', message: textOf(next.error) });

@@ -49,7 +49,8 @@ export function useNodeQuery({ query, params, about, context, ...how }: NodeQuer
   });
   useReported(error);
   // nor may an empty answer outlast the widget
-  useEffect(() => () => void forgetEmpty(query), [query]);
+  const forget = useEffectEvent(() => forgetEmpty(layoutOperation('query', query), { params }));
+  useEffect(() => () => forget(), []);
 
   const [kept, keep] = useState<{ about: unknown; answer: unknown }>();
   const held = kept?.about === about ? kept?.answer : undefined;

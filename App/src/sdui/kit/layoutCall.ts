@@ -20,8 +20,8 @@ export interface LayoutCall {
 }
 
 export const isMutation = ({ type }: LayoutCall) => type === 'mutation';
-/** Whether it may change something: some of the backend's queries do, too. */
-export const mayChange = (call: LayoutCall) => isMutation(call) || !onlyReads(call.name);
+/** Whether it may change something. Some of the backend's queries do, too, but none that may be given up. */
+export const mayChange = (call: LayoutCall) => isMutation(call) || !(call.signal || onlyReads(call.name));
 /** What several calls are for: the last one that may change something. Those before it prepare that. */
 export const mainOf = <T extends LayoutCall>(calls: readonly T[]) => calls.findLast(mayChange);
 
@@ -35,7 +35,6 @@ export function sendLayoutCall(layoutCall: LayoutCall): Promise<unknown> {
   const { ieAccessToken, ieUserID, ieAppId } = store.getState().authReducer;
   const variables = { params: { ...call.params, ieAccessToken, ieUserID, ieAppId } };
   const context = { tenant: 'SUPER_APP', ...call.context };
-  if (isMutation(layoutCall) || (mayChange(layoutCall) && !signal))
-    return send(operation, variables, { ...context, mayBeEmpty: !isOrder });
+  if (mayChange(layoutCall)) return send(operation, variables, { ...context, mayBeEmpty: !isOrder });
   return ask(operation, variables, { ...context, signal, isCached: fetchPolicy === 'cache-first' });
 }

@@ -7,7 +7,8 @@ import { findAction } from './registries';
 
 /** Whether an action still runs for a screen that the user does not see any more. */
 export function outlasts(name: unknown, record: unknown, isOpen: boolean): boolean {
-  if (name === 'updateComponentState') return isOpen;
+  // these only write, where there is still somebody to read it
+  if (name === 'updateComponentState' || name === 'onComponentClick') return isOpen;
   if (name !== 'executeMultiOperations') {
     const entry = findAction(name);
     return typeof entry === 'object' && entry.outlasts === true;
