@@ -8,18 +8,23 @@ interface CopyOptions {
 
 /**
  * Brings what is in memory through a browser's reload. Once `keep` was called, a copy of the `current` value is saved
- * whenever the browser leaves the page.
+ * whenever the browser leaves the page, of which `current` is told.
  */
-export function reloadCopy<T>(name: string, current: () => T, { isLasting = false }: CopyOptions = {}) {
+export function reloadCopy<T>(
+  name: string,
+  current: (isLeaving: boolean) => T,
+  { isLasting = false }: CopyOptions = {},
+) {
   let isKept = false;
-  const save = () => Storage.writeJson(name, current());
+  const save = (isLeaving: boolean) => Storage.writeJson(name, current(isLeaving));
+  const saveAnew = () => save(false);
   const forget = () => Storage.removeItem(name);
   return {
     keep() {
-      if (isLasting) save();
+      if (isLasting) saveAnew();
       if (isKept) return;
       isKept = true;
-      beforeReload(save, isLasting ? save : forget);
+      beforeReload(() => save(true), isLasting ? saveAnew : forget);
     },
     /** Reads the copy and deletes it, for what only the first page after the reload may show. */
     take() {

@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import { Text as NativeText } from 'react-native';
+import { usePress } from '@/design-system/frame/usePress';
 import { widget } from '@/design-system/frame/widget';
 import { type TextLook, textStyle } from '@/design-system/theme/textStyle';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -21,7 +22,11 @@ export const Link = widget<LinkProps>('Link', { required: ['children'] }, (props
   // outside a text, the touch area of a link is as high as that of a button
   const reach = !inside && { paddingVertical: 12, marginVertical: -12 };
   // without a tab index, the tab key would skip a text in a browser
-  const keyboard = { tabIndex: 0, onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onClick?.() };
+  const { press } = usePress(onClick && ((_event?: unknown) => onClick()), { says: children });
+  const keyboard = {
+    tabIndex: 0,
+    onKeyDown: (event: { key: string }) => event.key === 'Enter' && press(event),
+  };
   return (
     <NativeText
       {...(onClick && keyboard)}
@@ -29,7 +34,7 @@ export const Link = widget<LinkProps>('Link', { required: ['children'] }, (props
       allowFontScaling={false}
       accessibilityLabel={props.accessibilityLabel}
       testID={props.testId}
-      onPress={onClick && (() => onClick())}
+      onPress={onClick && press}
       style={[
         textStyle({ variant, weight, color }, theme),
         reach,

@@ -24,7 +24,8 @@ export const PaymentMethodCard = widget<PaymentMethodCardProps>(
   'PaymentMethodCard',
   { required: ['title'], fetched: { title: 'text' } },
   ({ title, titleColor, backgroundColor, badgeLabel, children, onClick, ...props }) => (
-    <Card color={backgroundColor} p="sm" role={onClick && 'button'} onClick={onClick}>
+    // a press on one that has taken its place was not meant for it
+    <Card key={title} color={backgroundColor} p="sm" role={onClick && 'button'} onClick={onClick}>
       <Card flexDirection="row" alignItems="center" gap={4}>
         <Text
           variant="header4"

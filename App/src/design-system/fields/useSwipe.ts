@@ -4,7 +4,7 @@ import { clamp, type SharedValue, useSharedValue, withSpring } from 'react-nativ
 import { scheduleOnRN } from 'react-native-worklets';
 import { sleep } from '@/core/async';
 import { attempt } from '@/core/telemetry/attempt';
-import { usePress } from '@/design-system/frame/usePress';
+import { ifRead, usePress } from '@/design-system/frame/usePress';
 
 interface SwipeOptions {
   onSwipe: (() => unknown) | undefined;
@@ -27,12 +27,12 @@ export function useSwipe({ onSwipe, isDisabled, isUnderWay, way, enough }: Swipe
   const [isRunning, setRunning] = useState(false);
   const isBusy = isRunning || isUnderWay;
   const { press: confirm } = usePress(
-    async (_event?: unknown) => {
+    ifRead(async (_event?: unknown) => {
       setRunning(true);
       // waits until the knob has reached the end, even if the work is done sooner
       await Promise.all([attempt(() => onSwipe?.()), sleep(soft.duration)]);
       setRunning(false);
-    },
+    }),
     { disabled: isDisabled || isBusy },
   );
 

@@ -30,8 +30,13 @@ const DOUBLE_TAP = 500;
 const READING = 700;
 let latestPress = Number.NEGATIVE_INFINITY;
 
-interface Pressing {
-  nativeEvent?: { detail?: unknown; changedTouches?: unknown };
+interface Touching {
+  detail?: unknown;
+  changedTouches?: unknown;
+}
+interface Pressing extends Touching {
+  /** In a browser, a key that is pressed on anything but a button comes without it. */
+  nativeEvent?: Touching;
 }
 
 /** Whether a press is the second half of a double tap. A browser counts them; on a phone the time between them tells. */
@@ -44,11 +49,10 @@ export function isSecondTap(event: unknown, now = performance.now()): boolean {
 
 /** Since when the press can only have been meant for the control, which says the same `since` then. */
 function knownSince(since: number, event: unknown): number {
-  const { nativeEvent } = (event ?? {}) as Pressing;
   // a swipe has no event, and is never meant for anything else
-  if (!nativeEvent) return Number.NEGATIVE_INFINITY;
-  const isByFinger =
-    typeof nativeEvent.detail === 'number' ? nativeEvent.detail > 0 : nativeEvent.changedTouches;
+  if (!isRecord(event)) return Number.NEGATIVE_INFINITY;
+  const { detail, changedTouches } = (event as Pressing).nativeEvent ?? (event as Pressing);
+  const isByFinger = typeof detail === 'number' ? detail > 0 : changedTouches;
   return Math.max(since, lastInFront(), isByFinger ? since : lastMissForKeys());
 }
 

@@ -4,7 +4,7 @@ import { Storage, type Stored } from '@/core/storage/storage';
 import { setEntries } from '@/data/store/entries';
 import { newEntries, snapshot } from '@/sdui/kit/actionValues';
 import { gated, type Pressed, type Sending } from '@/sdui/kit/gated';
-import { isMutation, mainOf, mayChange } from '@/sdui/kit/layoutCall';
+import { isMutation, mayChange } from '@/sdui/kit/layoutCall';
 import { endWork, newest } from '@/sdui/kit/newest';
 import { repeated } from '@/sdui/kit/repeated';
 import type { ThisScreen } from '@/sdui/kit/thisScreen';
@@ -70,10 +70,10 @@ async function call({ params, inputValue }: Request, reported: unknown, screen: 
 function sends(request: Request, _reported?: unknown): readonly Sending[] {
   const { queries = [], sent } = request.params;
   if (isTyped(request)) return [];
-  return queries.filter(mayChange).map((call) => {
-    const isOrder = !!sent?.look && call === mainOf(queries);
-    return { operation: call.name, isOrder, isRead: isOrder || isMutation(call) };
-  });
+  const isOrder = !!sent?.look;
+  return queries
+    .filter(mayChange)
+    .map((call) => ({ operation: call.name, isOrder, isRead: isOrder || isMutation(call) }));
 }
 
 /**

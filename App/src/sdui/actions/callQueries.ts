@@ -77,8 +77,6 @@ export async function callQueries({ queries = [], callBack = {}, sent }: Queries
   for (const query of queries) {
     const { variables, ...call } = query;
     const isChange = mayChange({ ...call, signal });
-    /** What the layout tells of the whole. */
-    const told = query === main ? sent : undefined;
     const goesOn = await carryOut(screen, {
       operation: call.name,
       send() {
@@ -86,13 +84,13 @@ export async function callQueries({ queries = [], callBack = {}, sent }: Queries
           ...call,
           params: paramsOf(variables, reported, get),
           signal,
-          isOrder: !!told?.look,
+          isOrder: query === main && !!sent?.look,
         });
         return signal ? awaited(answer) : answer;
       },
       signal,
-      sent: isChange ? { ...requestSent, ...told } : undefined,
-      done: (answer) => (isChange ? { ...requestTaken(answer), ...told } : undefined),
+      sent: isChange ? { ...requestSent, ...sent } : undefined,
+      done: (answer) => (isChange ? { ...requestTaken(answer), ...sent } : undefined),
       next(answer) {
         results.push(answer);
         const led = [run(nextIn(answer), value)];

@@ -51,9 +51,9 @@ function sends(request: { params: Click }, event?: unknown): readonly Sending[] 
   if (!thisScreen().isInFront()) return [];
   const sent = sentByCallBack(callback, value);
   if (!callback || !sent.length) return [];
-  // the answer decides whether the callback runs, but the press must have been meant
-  if (fetch?.query) return [{}];
-  return isMet(callback, { ...entries(), ...updates() }) ? sent : [];
+  if (isMet(callback, { ...entries(), ...updates() })) return sent;
+  // the answer may still meet the condition, so the press must have been meant
+  return fetch?.query ? [{}] : [];
 }
 
 /**

@@ -41,8 +41,9 @@ onSession('ended', () => {
   senders.clear();
 });
 
-const current = () => ({
-  address: pageAddress(),
+const current = (isLeaving: boolean) => ({
+  // a browser that ends without warning does so wherever the user is then
+  address: isLeaving ? pageAddress() : undefined,
   sent: [...unanswered].map(
     ({ screen, outcome: _, ...sent }): Sent => ({
       ...sent,
@@ -117,5 +118,5 @@ export function takeSentBefore(address: string | undefined): Sent | undefined {
   const { address: left, sent = [] } = copy.take() ?? {};
   for (const each of sent) unanswered.add(each);
   if (unanswered.size) copy.keep();
-  return left === address ? sent.findLast(({ isFromHere }) => isFromHere) : undefined;
+  return left === undefined || left === address ? sent.findLast(({ isFromHere }) => isFromHere) : undefined;
 }

@@ -73,14 +73,17 @@ test('a choice that orders nothing this time is not held back', async () => {
   expect([currentRoute()?.name, entries().question_main]).toEqual(['HOME', 'asked']);
 });
 
-test('what is saved before an order may be answered with nothing, but not the order itself', async () => {
-  await sandbox.fault({ operation: 'saveActionConsent', kind: 'empty', acts: true });
-  await sandbox.fault({ operation: ORDER, kind: 'empty', acts: true });
-  const queries = ['saveActionConsent', ORDER].map((name) => ({ name, type: 'mutation' }));
+const CONSENT = 'saveActionConsent';
+test.each([
+  ['with nothing, after what was saved for it with the same answer', [CONSENT, ORDER], 'empty'],
+  ['not at all, with another call after it', [ORDER, CONSENT], 'drop'],
+])('an order that is answered %s is not sent again unasked', async (_, names, kind) => {
+  for (const operation of names.slice(0, names.indexOf(ORDER) + 1))
+    await sandbox.fault({ operation, kind, acts: true });
+  const queries = names.map((name) => ({ name, type: 'mutation' }));
   const button = buttonFor({ name: 'callAPI', params: { params: { queries, sent: orderSent } } });
   await pressOn(button);
   await expect.poll(arrived).toBe(1);
-  // nobody knows whether it was placed, so the next press tells of it first
   await vi.waitFor(async () => {
     await pressOn(button);
     expect(currentRoute()?.name).toBe('SENT_EARLIER');

@@ -22,8 +22,9 @@ export interface LayoutCall {
 export const isMutation = ({ type }: LayoutCall) => type === 'mutation';
 /** Whether it may change something. Some of the backend's queries do, too, but none that may be given up. */
 export const mayChange = (call: LayoutCall) => isMutation(call) || !(call.signal || onlyReads(call.name));
-/** What several calls are for: the last one that may change something. Those before it prepare that. */
-export const mainOf = <T extends LayoutCall>(calls: readonly T[]) => calls.findLast(mayChange);
+/** What several calls are for. Those before it prepare that, and may be answered with nothing. */
+export const mainOf = <T extends LayoutCall>(calls: readonly T[]) =>
+  calls.findLast(isMutation) ?? calls.findLast(mayChange);
 
 /**
  * Sends the operation that a layout names, and answers with the value of its one field. An operation that may change
