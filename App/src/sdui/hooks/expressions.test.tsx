@@ -21,6 +21,7 @@ const componentState = {
   a: 2,
   b: 3,
   minus: '-5%',
+  emptied: null,
 };
 
 /** The attributes that the hook changes or adds. */
@@ -146,6 +147,7 @@ test.each([
     },
     { change: '5%' },
   ],
+  [{ expressions: { price: '"₹" + emptied' }, expressionParams: ['emptied'] }, {}],
   [{ expressions: { total: 'a' }, isExpression: false }, {}],
 ])('expressions over named entries: %j', (details, result) => {
   const dataFetchDetails = { isExpression: true, expressionParams: ['a', 'b', 'c'], ...details };
