@@ -27,6 +27,6 @@ export const hasValue = (entry: unknown, value: unknown) => (entry ?? null) === 
 
 /** The value of an entry. The entry of an input is a record, with the text as `value` and its error beside it. */
 export const entryValue = (entry: unknown) =>
-  isRecord(entry) && Object.hasOwn(entry, 'value') ? entry.value : entry;
+  (isRecord(entry) && Object.hasOwn(entry, 'value') ? entry.value : entry) ?? undefined;
 
 export const valueAt = (get: Get, entry: unknown) => entryValue(entryAt(get, entry));

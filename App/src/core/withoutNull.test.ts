@@ -6,9 +6,9 @@ const press = (action: object) => node({ actions: { onClick: action } });
 
 test.each<[what: string, sent: unknown, read: unknown]>([
   [
-    'a record keeps its fields, so that it empties what it is laid over',
+    'a record loses it, at any depth',
     { a: null, b: { c: null, d: [{ e: null, f: 0 }] } },
-    { a: undefined, b: { c: undefined, d: [{ e: undefined, f: 0 }] } },
+    { b: { d: [{ f: 0 }] } },
   ],
   ['a list of records loses it', { rows: [null, { a: 1 }, null] }, { rows: [{ a: 1 }] }],
   ['a list of nothing else is empty', { rows: [null] }, { rows: [] }],
@@ -24,17 +24,71 @@ test.each<[what: string, sent: unknown, read: unknown]>([
     { routes: [{}, { key: 'a' }], renderSceneData: [[node({})], []] },
   ],
   [
-    'the backend gets back what it is to store',
-    press({ params: { queries: [{ variables: { nominee: { name: null } } }] } }),
-    press({ params: { queries: [{ variables: { nominee: { name: null } } }] } }),
+    'nodes and rows that an action hands on lose it, like all others',
+    press({ params: { rows: [{ value: null }], sheet: node({ value: null, identifiers: { a: null } }) } }),
+    press({ params: { rows: [{}], sheet: node({ identifiers: {} }) } }),
   ],
   [
-    'wrong parts of a node are missing',
-    { ...node({}), subComponents: 'none', actions: 7 },
-    { ...node({}), subComponents: undefined, actions: undefined },
+    'a record that may hold null may be missing itself',
+    node({ initialState: null, condition: { identifiers: null }, actions: { onClick: { variables: null } } }),
+    node({ condition: {}, actions: { onClick: {} } }),
   ],
+  [
+    'in an entry, null empties a field, and is nothing below that',
+    { initialState: { amount: { value: null }, rows: [{ label: null }] } },
+    { initialState: { amount: { value: null }, rows: [{}] } },
+  ],
+  ['wrong parts of a node are missing', { ...node({}), subComponents: 'none', actions: 7 }, node({})],
   ['nothing at all stays null', null, null],
 ])('%s', (_, sent, read) => expect(withoutNull(sent)).toStrictEqual(read));
+
+test.each<[why: string, sent: object]>([
+  ['a page opens with an entry that the last one had filled', node({ initialState: { error: null } })],
+  ['a home leaves an entry empty behind it', { unMount: { default_states: { filter: null } } }],
+  ['an answer empties entries', { stateIdentifiersToUpdate: { error: null } }],
+  ['a request that succeeds empties entries', { onSuccess: { stateToUpdate: { loading: null } } }],
+  ['a callback empties entries', { navigationParams: { stateUpdates: { loading: null } } }],
+  ['a first answer empties entries', { updateStateParams: { symbol: null } }],
+  ['the data of the user empty entries', { componentStateData: { popup: null } }],
+  ['a part of a page empties a field of an entry', node({ stateValue: { chosen: null } })],
+  ['a press empties entries', press({ identifiers: { chosen: null } })],
+  ['a press stores nothing in place of what the widget reports', press({ params: { value: null } })],
+  ['a press empties a field of an entry', press({ params: { value: { amount: { error: null } } } })],
+  [
+    'a press leads on only while an entry is empty',
+    press({ callback: { condition: { chosen_main: null } } }),
+  ],
+  ['an action with null as its condition never runs', press({ callback: { condition: null } })],
+
+  [
+    'a node depends on an entry, whatever stands beside its name',
+    { condition: { identifiers: { pan: null } } },
+  ],
+  ['a condition takes an attribute away', { condition: { failure: { icon: null } } }],
+  [
+    'the chosen item loses an attribute',
+    press({ params: { selectedProps: { attributes: { disabled: null } } } }),
+  ],
+  ['what belongs to it does, too', { selectedProps: { subComponentAttributes: { card: { badge: null } } } }],
+  ['an item that is not chosen loses an attribute', { unSelectedProps: { disabled: null } }],
+
+  ['the user has no email address any more', { userInfo: { email: null } }],
+
+  ['the bar of a news card is green, and not of the usual colour', node({ bottomBarColor: null })],
+  ['a page opens only while a value is empty, and not while it is ""', { compareValue: null }],
+  ['a row has no live price, not even the usual one', { customRealtimeProps: { priceStateKey: null } }],
+  ['who has no holdings has a total of 0; without this field it is unknown', { portfolio_balance: null }],
+  ['a card without a title is not drawn', node({ titleProps: null })],
+  ['an amount has two decimals', press({ params: { validations: { precision: null } } })],
+  ['the user hears earlier than usual that a bank is slow', node({ waitMessageTime: null })],
+
+  ['the backend clears what it has stored', { queries: [{ variables: { nominee: { name: null } } }] }],
+  ['an order does, too', press({ queryMutationParams: { queryMutationVariables: { target: null } } })],
+])('null is a value where %s', (_, sent) => expect(withoutNull(sent)).toStrictEqual(sent));
+
+test("the answer that is the user's own record keeps it, to empty what is known", () => {
+  expect(withoutNull({ email: null, more: { a: null } }, 'userKycData')).toEqual({ email: null, more: {} });
+});
 
 test('data without null stays the same object', () => {
   const whole = { rows: [{ a: 1 }] };

@@ -1,4 +1,52 @@
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, isPlain, isRecord, own } from '@/core/records';
+
+/**
+ * How far below a name null is a value: 0 stands for the field itself, 1 for the fields of the record in it, 2 for the
+ * fields of the records in that.
+ */
+type Levels = readonly number[];
+type Table = Readonly<Record<string, Levels>>;
+
+/** Null empties an entry of the component state, or a field of one, such as the text of an input. */
+const ENTRIES: Levels = [1, 2];
+
+/** Where null takes something away, or differs from the default. Everywhere else it is a field that was left out. */
+const values: Table = {
+  default_states: ENTRIES,
+  initialState: ENTRIES,
+  stateIdentifiersToUpdate: ENTRIES,
+  stateToUpdate: ENTRIES,
+  stateUpdates: ENTRIES,
+  updateStateParams: ENTRIES,
+  // these entries are records of the backend themselves
+  componentStateData: [1],
+  stateValue: [1],
+
+  // looks that are laid over the node's own
+  condition: [2],
+  selectedProps: [2, 3],
+  unSelectedProps: [1],
+
+  // laid over what is known of the user
+  userInfo: [1],
+  userKycData: [1],
+
+  // null differs from the default
+  bottomBarColor: [0],
+  compareValue: [0],
+  customRealtimeProps: [1],
+  portfolio_balance: [0],
+  titleProps: [0],
+  validations: [1],
+  waitMessageTime: [0],
+};
+
+/** The same for names that mean something else outside of actions. */
+const valuesInActions: Table = {
+  condition: [0, 1],
+  identifiers: ENTRIES,
+  value: [0, ...ENTRIES],
+};
 
 /** The backend gets these back as it has sent them: null may clear what it has stored. */
 const handedOn: readonly string[] = ['queryMutationVariables', 'variables'];
@@ -26,34 +74,65 @@ const parts: readonly string[] = ['actions', 'attributes', 'dataFetchDetails', '
 const isFit = (name: string, value: unknown, { type }: AnyRecord) =>
   typeof value === 'object' || typeof type !== 'string' || !parts.includes(name);
 
+/** What the names above a value say of it. */
+interface Place {
+  levels: Levels;
+  /** It belongs to an action, and not to the nodes or rows that an action hands on. */
+  isInAction: boolean;
+  hasPlaces: boolean;
+}
+const TOP: Place = { levels: [], isInAction: false, hasPlaces: true };
+
+/** The levels for a field, by its own name and those above it. */
+const levelsOf = (name: string, { levels, isInAction }: Place): Levels => [
+  ...levels,
+  ...((isInAction && own(valuesInActions, name)) || own(values, name) || []),
+];
+
+const inside = (name: string, value: unknown, around: Place): Place => ({
+  levels: levelsOf(name, around)
+    .filter((level) => level > 0)
+    .map((level) => level - 1),
+  isInAction:
+    /^actions$|callback|navigationParams$/i.test(name) ||
+    (around.isInAction && !parts.includes(name) && (name === 'params' || !Array.isArray(value))),
+  hasPlaces: placed.includes(name),
+});
+
 const isObject = (value: unknown) => typeof value === 'object' && value !== null;
 
-function cleanList(list: readonly unknown[], hasPlaces: boolean): readonly unknown[] {
+function cleanList(list: readonly unknown[], place: Place): readonly unknown[] {
   // lists of texts and numbers keep it
   if (list.some((entry) => entry !== null) && !list.some(isObject)) return list;
   const nothing = list.some(Array.isArray) ? [] : {};
-  const next = hasPlaces ? list.map((entry) => entry ?? nothing) : list.filter((entry) => entry !== null);
-  const cleaned = next.map((entry) => clean(entry));
+  const next = place.hasPlaces
+    ? list.map((entry) => entry ?? nothing)
+    : list.filter((entry) => entry !== null);
+  const cleaned = next.map((entry) => clean(entry, inside('', entry, place)));
   return cleaned.length === list.length && cleaned.every((entry, i) => entry === list[i]) ? list : cleaned;
 }
 
-function clean(data: unknown, hasPlaces = false): unknown {
-  if (Array.isArray(data)) return cleanList(data, hasPlaces);
-  if (!isRecord(data)) return data ?? undefined;
+function clean(data: unknown, place: Place): unknown {
+  if (Array.isArray(data)) return cleanList(data, place);
+  if (!isRecord(data) || !isPlain(data)) return data;
   let next = data;
   for (const [name, value] of Object.entries(data)) {
-    if (handedOn.includes(name)) continue;
-    const known = isFit(name, value, data) ? clean(value, placed.includes(name)) : undefined;
-    if (known === value) continue;
+    const isNothing = value === null || value === undefined;
+    const isLeftOut = isNothing ? !levelsOf(name, place).includes(0) : !isFit(name, value, data);
+    const known =
+      isObject(value) && !handedOn.includes(name) ? clean(value, inside(name, value, place)) : value;
+    if (known === value && !isLeftOut) continue;
     if (next === data) next = { ...data };
-    next[name] = known;
+    if (isLeftOut) delete next[name];
+    else next[name] = known;
   }
   return next;
 }
 
 /**
- * Data of the backend with undefined in place of null, at every depth: a default such as `{ rows = [] }` is enough for
- * whoever reads it, and a record that is laid over an older one still empties its fields. Lists of records lose null;
- * where places count, an empty record stands there, which `recordsIn` leaves out. Data without null stay the same object.
+ * Data of the backend without the fields that are null, at every depth: a default such as `{ rows = [] }` is enough for
+ * whoever reads them. Lists of records lose null, too; where places count, an empty record stands there, which
+ * `recordsIn` leaves out. Data without null stay the same object. `name` is the field that the data come from.
  */
-export const withoutNull = <T>(data: T): T => (data === null ? data : (clean(data, true) as T));
+export const withoutNull = <T>(data: T, name = ''): T =>
+  clean(data, { ...inside(name, data, TOP), hasPlaces: true }) as T;

@@ -1,4 +1,3 @@
-import { givenOnly } from '@/core/givenOnly';
 import type { AnyRecord } from '@/core/records';
 import { evaluate } from './evaluate';
 import { textOf } from './values';
@@ -19,7 +18,7 @@ export interface ScopeBlock {
  * default of the same name counts. Throws when an expression cannot be computed.
  */
 export function resolveScopeBlock(block: ScopeBlock, values: AnyRecord): AnyRecord {
-  const { identifiers = {}, defaultValues, localVariables = {}, expressions = {} } = givenOnly(block);
+  const { identifiers = {}, defaultValues, localVariables = {}, expressions = {} } = block;
   const locals: AnyRecord = { ...defaultValues };
   const valueFor = (name: string) => {
     const holder = Object.hasOwn(values, name) ? values : locals;

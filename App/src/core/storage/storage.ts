@@ -75,8 +75,8 @@ export const Storage = {
     return text === undefined ? undefined : (parse(key, text) as T);
   },
 
-  writeJson(key: string, value: unknown, replace?: (key: string, value: unknown) => unknown): void {
-    safely(() => Storage.setItem(key, JSON.stringify(value, replace)));
+  writeJson(key: string, value: unknown): void {
+    safely(() => Storage.setItem(key, JSON.stringify(value)));
   },
 
   /** For the end of a session. */

@@ -22,6 +22,7 @@ const exit = new ApolloLink((operation, forward) => {
 
 /** What a query or mutation passes on its way out, from the top down; its answer comes back from the bottom up. */
 const requests = ApolloLink.from([
+  dropNull,
   declaredTypes,
   experiments,
   maintenanceGate,
@@ -43,7 +44,7 @@ export const cache = new InMemoryCache({ typePolicies: cacheRules });
 /** The app's way to the backend, for components and for all other code alike. */
 export const client = new ApolloClient({
   cache,
-  link: dropNull.split(({ operationType }) => operationType === 'subscription', subscriptions, requests),
+  link: ApolloLink.split(({ operationType }) => operationType === 'subscription', subscriptions, requests),
   // it would join a request to an equal one under way, whose answer may be from before a change, or never come
   queryDeduplication: false,
   clientAwareness: { name: device.platform, version: device.appVersion },

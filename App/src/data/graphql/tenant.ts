@@ -16,6 +16,8 @@ export interface OperationContext {
    * that a page asks for may use this: anybody who holds the locked phone can open pages.
    */
   isAheadOfPin?: boolean;
+  /** Keeps null in the answer or message, for whoever lays it over another record and takes null out of the result. */
+  asSent?: boolean;
   /** Called when the request leaves the device: from then on the backend may have carried it out. */
   leaves?: () => void;
 }

@@ -1,8 +1,10 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useCallback, useEffectEvent } from 'react';
 import { useWhileActive } from '@/core/react/focus';
+import { mapRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { handleError } from '@/core/telemetry/errors';
+import { withoutNull } from '@/core/withoutNull';
 import { client } from '@/data/graphql/client';
 import type { OperationContext } from '@/data/graphql/tenant';
 
@@ -40,7 +42,8 @@ export function liveSubscription<Data, Variables extends OperationVariables>({
       next: ({ data, error }) => {
         if (data) {
           failures = 0;
-          void attempt(() => onData(data as Data));
+          // only here, because a widget that shares the feed may want it as it was sent
+          void attempt(() => onData((context?.asSent ? data : mapRecord(data, withoutNull)) as Data));
         } else if (!failures) onError(error);
       },
       complete: () => {

@@ -1,6 +1,7 @@
 import type { AnyRecord } from '@/core/records';
 import { identifyUser, linkEngagement, updateUserProperties } from '@/core/telemetry/analytics';
 import { attempt } from '@/core/telemetry/attempt';
+import { withoutNull } from '@/core/withoutNull';
 import { authState, sameSession } from '@/data/session/session';
 import { put } from '@/data/store/put';
 import { getUserInfo, updateFcmToken } from './requests';
@@ -35,21 +36,22 @@ export function greetUser(): void {
 }
 
 /** The part of a profile that the analytics services are told. */
-export const additionalUserDataAppend = (profile: Readonly<AnyRecord>): AnyRecord => ({
-  Name: profile.full_name,
-  Email: profile.email,
-  Phone: profile.phone_number,
-  basic_kyc_status: profile.basic_kyc_status,
-  city: profile.verified_city || profile.city,
-  created_at: profile.created_at,
-  first_name: profile.first_name,
-  last_name: profile.last_name,
-  full_name: profile.full_name,
-  identity_kyc_status: profile.identity_kyc_status,
-  is_kyc_complete: profile.is_kyc_complete,
-  is_verified_email: profile.is_verified_email,
-  state: profile.verified_state || profile.state,
-  age: profile.age,
-  singular_data: profile.singular_data,
-  pan_kyc_status: profile.pan_kyc_status,
-});
+export const additionalUserDataAppend = (profile: Readonly<AnyRecord>): AnyRecord =>
+  withoutNull({
+    Name: profile.full_name,
+    Email: profile.email,
+    Phone: profile.phone_number,
+    basic_kyc_status: profile.basic_kyc_status,
+    city: profile.verified_city || profile.city,
+    created_at: profile.created_at,
+    first_name: profile.first_name,
+    last_name: profile.last_name,
+    full_name: profile.full_name,
+    identity_kyc_status: profile.identity_kyc_status,
+    is_kyc_complete: profile.is_kyc_complete,
+    is_verified_email: profile.is_verified_email,
+    state: profile.verified_state || profile.state,
+    age: profile.age,
+    singular_data: profile.singular_data,
+    pan_kyc_status: profile.pan_kyc_status,
+  });

@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { withoutNull } from '@/core/withoutNull';
 import { appendEntry, entries, mergeEntry, removeEntries, setEntries, setEntryAt } from './entries';
 import { storeProfile } from './mirrored';
-import { clearStore } from './store';
+import { clearStore, store } from './store';
 
 beforeEach(clearStore);
 
@@ -31,17 +30,14 @@ test.each([
   expect(entries().entry).toEqual(together);
 });
 
-test('what the backend empties is empty for whoever held its last value', () => {
-  setEntries({ prices, userInfo: { email: 'a@b.in' } });
-  appendEntry('prices', withoutNull({ btc: { ltp: null } }));
-  expect(entries().prices).toEqual({ btc: { buy: 3 }, eth: { ltp: 1 } });
-
-  storeProfile({ id: 7, is_verified_email: true, is_rekyc_enabled: true });
-  storeProfile(
-    withoutNull({ id: null, email: null, is_verified_email: null, is_rekyc_enabled: null }) as object,
-  );
-  // who the user is, and what was verified, holds until the backend says otherwise
-  expect(entries().userInfo).toEqual({ id: 7, is_verified_email: true });
+test('null in the profile takes a field away, but neither who the user is nor what was verified', () => {
+  setEntries({ userInfo: { city: 'Chennai' } });
+  const profile = { id: 7, email: 'a@b.in', is_verified_email: true, is_rekyc_enabled: true };
+  storeProfile(profile);
+  storeProfile({ id: null, email: null, is_verified_email: null, is_rekyc_enabled: null } as object);
+  expect(entries().userInfo).toStrictEqual({ city: 'Chennai', id: 7, is_verified_email: true });
+  expect(store.getState().user.userInfo).toMatchObject({ id: 7, is_verified_email: true });
+  expect(store.getState().user.userInfo).not.toHaveProperty('email');
 });
 
 test('a list keeps repeats when asked to', () => {

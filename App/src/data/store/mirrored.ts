@@ -1,29 +1,29 @@
 import type { AnyRecord } from '@/core/records';
-import { mergeEntry, setEntries } from './entries';
+import { entries, setEntries } from './entries';
 import type { KycProgress } from './kyc';
-import { mergeField, put } from './put';
+import { put } from './put';
 import { store } from './store';
 import type { BankAccount, UserInfo } from './user';
 
 // Pages of the app read these in their slices, layouts in the component state: both must change together.
 
-const LASTING =
-  /^(id|user_uuid|phone_number|is_kyc_complete|is_pmla_done|is_ready_for_trade|is_verified_\w+)$/;
+/** Who the user is and what was verified holds until the backend says otherwise. */
+const LASTING = /^(id|user_uuid|phone_number|is_kyc_complete|is_pmla_done|is_verified_\w+)$/;
 
-/**
- * What the backend tells of a user, for a record that holds what was known before. Who they are and what was verified
- * holds until the backend says otherwise: there null says nothing. All other empty fields empty those that are known.
- */
-export const newsOf = (user: AnyRecord): AnyRecord =>
-  Object.fromEntries(
-    Object.entries(user).filter(([name, value]) => value !== undefined || !LASTING.test(name)),
-  );
+/** The record with the news laid over it. Null takes a field away, unless it is a lasting one. */
+function renewed(known: unknown, news: Partial<UserInfo>): AnyRecord {
+  const next = { ...(known as AnyRecord) };
+  for (const [name, value] of Object.entries(news)) {
+    if (value !== null) next[name] = value;
+    else if (!LASTING.test(name)) delete next[name];
+  }
+  return next;
+}
 
 /** Adds to the user's profile. */
 export function storeProfile(profile: Partial<UserInfo>) {
-  const fields = newsOf(profile);
-  mergeField('user', 'userInfo', fields);
-  mergeEntry('userInfo', fields);
+  put('user', { userInfo: renewed(store.getState().user.userInfo, profile) as UserInfo });
+  setEntries({ userInfo: renewed(entries().userInfo, profile) });
 }
 
 export function storeKycProgress(kycProgressStatus: KycProgress) {

@@ -1,4 +1,3 @@
-import { givenOnly } from '@/core/givenOnly';
 import { type AnyRecord, isRecord, recordsIn } from '@/core/records';
 
 /** What a user holds in one asset class: totals, and the holdings by symbol. */
@@ -17,7 +16,7 @@ export const emptyPortfolio: PortfolioRecord = { portfolio_summary: {}, portfoli
 /** The same answer. For a user without holdings the server may leave out what these are worth, which is nothing. */
 export function withTotal(answer: PortfolioAnswer): PortfolioAnswer {
   const { portfolio_summary, portfolio_balance } = answer;
-  const isEmpty = 'portfolio_balance' in answer && !Object.keys(portfolio_balance ?? {}).length;
+  const isEmpty = portfolio_balance !== undefined && !Object.keys(portfolio_balance ?? {}).length;
   return isEmpty ? { ...answer, portfolio_summary: { current_value: 0, ...portfolio_summary } } : answer;
 }
 
@@ -29,8 +28,7 @@ type Join = (earlier: AnyRecord | undefined, holding: AnyRecord) => AnyRecord;
 
 function normalise(answer: PortfolioAnswer, join: Join): PortfolioRecord {
   const { portfolio_summary = {}, portfolio_balance } = answer;
-  if (isRecord(portfolio_balance))
-    return { portfolio_summary, portfolio_balance: givenOnly(portfolio_balance) } as PortfolioRecord;
+  if (isRecord(portfolio_balance)) return { portfolio_summary, portfolio_balance } as PortfolioRecord;
   const holdings = new Map<string, AnyRecord>();
   for (const holding of recordsIn(portfolio_balance)) {
     // the exchange's code for a share, such as 500325, may come as a number

@@ -18,7 +18,7 @@ const look = { variant: 'label2', weight: 700, color: 'secondary20' } as const;
 /** One point of an explanation. */
 export const BulletPoint = widget<BulletPointProps>(
   'BulletPoint',
-  { nullable: ['titleProps'], isUsable: ({ titleProps }) => titleProps !== null },
+  { isUsable: ({ titleProps }) => titleProps !== null },
   ({ titleProps, subTitleProps, iconProps, wrapperProps, onClick, m, mx, my, mt, mb, ml, mr }) => (
     <Card
       {...{ m, mx, my, mt, mb, ml, mr, onClick }}

@@ -62,7 +62,6 @@ export const NewsCard = widget<NewsCardProps>(
   {
     fetched: { title: 'text', image: 'text' },
     kinds: { reads: 'text' },
-    nullable: ['bottomBarColor'],
   },
   ({ variant = 'vertical', ...props }) => {
     const Variant = own(variants, variant);

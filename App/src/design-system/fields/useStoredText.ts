@@ -21,7 +21,7 @@ export function useStoredText({ value, stateKey, onChange, ...owner }: Owner) {
   const [isTyped, setTyped] = useState(false);
   const stored = useTracked((get) => (stateKey ? entryValue(get(stateKey)) : undefined));
   // an empty text in the store only counts after typing, so that a field stays empty when the user has emptied it
-  const isSet = stored !== undefined && stored !== null && (stored !== '' || isTyped);
+  const isSet = stored !== undefined && (stored !== '' || isTyped);
   const text = textOf((isSet ? stored : value) ?? '');
 
   const hasArrived = useRef(false);

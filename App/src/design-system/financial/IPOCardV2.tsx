@@ -31,7 +31,7 @@ const isFilled = (record: object | undefined) => Object.keys(record ?? {}).lengt
 /** A company whose shares are offered for the first time. */
 export const IPOCardV2 = widget<IPOCardV2Props>(
   'IPOCardV2',
-  { nullable: ['titleProps'], isUsable: ({ titleProps }) => titleProps !== null },
+  { isUsable: ({ titleProps }) => titleProps !== null },
   ({ titleProps, iconProps, tagProps, sectorProps, dateProps, dateTitleProps, ...props }) => {
     const { m, mx, my, mt, mb, ml, mr, onClick } = props;
     const tag = tagProps?.textProps;

@@ -56,8 +56,6 @@ export interface Frame<P> {
    * names like "imageWidth" are converted anyway.
    */
   kinds?: Partial<Record<keyof P, 'number' | 'text'>>;
-  /** Properties for which a layout's null says something else than nothing. They come as null, all others never do. */
-  nullable?: readonly (keyof P & string)[];
   /** One of these must be given; here an empty text does not count. */
   anyOf?: readonly (keyof P | 'children')[];
   /** Whether the given properties can be used, for example lists that need entries. */

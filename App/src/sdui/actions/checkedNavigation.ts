@@ -18,8 +18,7 @@ export const handlePushAfterValidation: Action<AnyRecord, { conditionParams?: Co
   params,
   conditionParams,
 }) => {
-  const { reducerPath, stateCheckKey, fallBackParams } = conditionParams ?? {};
-  const { compareValue } = { compareValue: '', ...conditionParams };
+  const { reducerPath, stateCheckKey, compareValue = '', fallBackParams } = conditionParams ?? {};
   const { stateKey, value } = fallBackParams?.params ?? {};
   if (!reducerPath || !stateCheckKey) return;
   if (hasValue(readPath(store.getState(), `${reducerPath}.${stateCheckKey}`), compareValue))

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
-import { withoutNull } from '@/core/withoutNull';
 import { client } from '@/data/graphql/client';
 import { entries } from '@/data/store/entries';
 import { install } from '@/sdui/kit/registries';
@@ -26,13 +25,8 @@ test.each([
   ['stores what the widget reports', { stateIdentifier: 'x' }, 'a', { x: 'a' }],
   ['stores the value of the layout, false too', { stateIdentifier: 'x', value: false }, 'a', { x: false }],
   ['takes a press for no value', { stateIdentifier: 'x' }, { nativeEvent: {} }, { x: null }],
-  ['empties entries', withoutNull({ value: { known: null } }), 'a', { known: null }],
-  [
-    'stores nothing where the layout says so',
-    withoutNull({ stateIdentifier: 'x', value: null }),
-    'a',
-    { x: null },
-  ],
+  ['empties entries', { value: { known: null } }, 'a', { known: null }],
+  ['stores nothing where the layout says so', { stateIdentifier: 'x', value: null }, 'a', { x: null }],
   [
     'chooses by the reported text',
     { type: 'toggle', stateIdentifier: 'x', options: { buy: { value: 1 }, constructor: { value: 2 } } },
@@ -100,7 +94,7 @@ test.each([
   onlyEntries(held);
   const params = { identifiers: { done: true } };
   const callback = { action: 'updateComponentState', params, ...(condition !== undefined && { condition }) };
-  await onComponentClick({ params: withoutNull({ callback }) as object });
+  await onComponentClick({ params: { callback } });
   expect(entries().done === true).toBe(runs);
 });
 

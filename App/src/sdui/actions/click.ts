@@ -2,7 +2,7 @@ import { hasValue } from '@/core/entries';
 import { textOf } from '@/core/expressions/values';
 import type { Action, ActionParams } from '@/core/layout';
 import { hapticFeedback } from '@/core/platform/haptics';
-import { type AnyRecord, isRecord, own } from '@/core/records';
+import { type AnyRecord, own } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { entries, removeEntries, setEntries } from '@/data/store/entries';
 import { reportedValue, snapshot } from '@/sdui/kit/actionValues';
@@ -17,7 +17,7 @@ interface Click extends ClickBlock, Pick<ActionParams, 'eventDetails' | 'hapticR
   type?: string;
   options?: Readonly<Record<string, Click>>;
   dataFetchDetails?: ClickFetch;
-  callback?: CallbackRequest & { condition?: AnyRecord };
+  callback?: CallbackRequest & { condition?: AnyRecord | null };
 }
 
 function chosen(click: Click, reported: unknown): Click {
@@ -31,15 +31,14 @@ function chosen(click: Click, reported: unknown): Click {
 function read({ params }: { params: Click }, event: unknown, before = snapshot()) {
   const reported = reportedValue(event);
   const click = chosen(params, reported);
-  const value = Object.hasOwn(click, 'value') ? click.value : reported;
+  const { value = reported } = click;
   return { click, value, updates: () => clickUpdates(click, value, reported, before) };
 }
 
-/** Whether the entries of widgets have the values on which a callback depends. An empty condition never holds. */
-function isMet(callback: NonNullable<Click['callback']>, held = entries()): boolean {
-  const { condition } = { condition: {}, ...callback };
+/** Whether the entries of widgets have the values on which a callback depends. With null it never runs. */
+function isMet({ condition = {} }: NonNullable<Click['callback']>, held = entries()): boolean {
   return (
-    isRecord(condition) &&
+    !!condition &&
     Object.entries(condition).every(([key, value]) => key.includes('_main') && hasValue(held[key], value))
   );
 }

@@ -2,7 +2,6 @@ import { entryAt, valueAt } from '@/core/entries';
 import { resolveScopeBlock, type ScopeBlock } from '@/core/expressions/scopeBlock';
 import { calcExpression } from '@/core/expressions/tokens';
 import { textOf } from '@/core/expressions/values';
-import { givenOnly } from '@/core/givenOnly';
 import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, mapRecord, own, readKeys } from '@/core/records';
 import { entriesAt, newEntries } from '@/sdui/kit/actionValues';
@@ -54,7 +53,7 @@ function selectedEntries(selection: Selection, value: unknown, get: Get): AnyRec
   const name = (key: string) => (typeof index === 'number' ? `${key}-${index}` : key);
   return {
     ...Object.fromEntries(
-      Object.entries(givenOnly(subComponentAttributes)).map(([key, template]) => [
+      Object.entries(subComponentAttributes).map(([key, template]) => [
         name(key),
         filled(template, value, get),
       ]),

@@ -1,8 +1,8 @@
-import { useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { givenOnly } from '@/core/givenOnly';
+import { useContext, useEffect, useRef, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { equalShare } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
+import { withoutNull } from '@/core/withoutNull';
 import { Boundary } from '@/design-system/frame/widget';
 import { findHook } from '@/sdui/kit/registries';
 import { reportNode } from './checkNode';
@@ -20,13 +20,10 @@ function Fed({ node, hook, render }: Props) {
   'use no memo'; // the shown node is kept between renders
   const screen = useContext(ScreenContext);
   const [useData] = useState(() => findHook(hook));
-  const given = useMemo(() => {
-    const { attributes, dataFetchDetails } = node;
-    return { ...node, attributes: givenOnly(attributes), dataFetchDetails: givenOnly(dataFetchDetails) };
-  }, [node]);
-  const answer = useData?.(given, screen.route, screen.refresh, screen.isFocused);
+  const answer = useData?.(node, screen.route, screen.refresh, screen.isFocused);
   const shown = useRef<LayoutNode | null>(null);
-  shown.current = equalShare(shown.current, answer ? answer.itemData : node);
+  // null that the hook has laid over an attribute takes it away
+  shown.current = equalShare(shown.current, answer ? withoutNull(answer.itemData) : node);
 
   const event = shown.current?.attributes?.onLoadEvent;
   const logged = useRef(false);

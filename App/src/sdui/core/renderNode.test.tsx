@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { LayoutNode } from '@/core/layout';
+import { type LayoutNode, withAttributes } from '@/core/layout';
 import { navigatePop } from '@/core/navigation/navigation';
 import { recorded } from '@/core/platform/vendors/recorded';
 import { later } from '@/core/react/later';
@@ -47,6 +47,8 @@ const Pill = ({ label, onClick }: { label: string; onClick: () => void }) => (
   </button>
 );
 const Scale = widget<{ unit: number }>('Scale', { fetched: { unit: 'number' } }, ({ unit }) => <p>{unit}</p>);
+const Sign = ({ text = 'Usual' }: { text?: string }) => <p>{text}</p>;
+const useEmptied = (node: LayoutNode) => ({ itemData: withAttributes(node, { text: null }) });
 const Hint = widget<{ label?: string }>(
   'Hint',
   { required: ['label'], fetched: { label: 'any' } },
@@ -64,12 +66,13 @@ beforeEach(() => {
       components: {
         box: () => Box,
         hint: () => Hint,
+        sign: () => Sign,
         cardContainer: () => Row,
         pills: () => Pill,
         ...later(async () => ({ scale: Scale }), ['scale']),
       },
       actions: { press: pressed },
-      hooks: { entry: () => undefined, useEntry },
+      hooks: { entry: () => undefined, useEntry, useEmptied },
       orders: { createTrade: CREATE_TRADE },
       ownParts: { total: true },
     },
@@ -93,6 +96,11 @@ test('what cannot be drawn leaves the rest standing, and is reported once', () =
   rerender(<Connected>{nodes.map((node, i) => renderNode(node as LayoutNode, i))}</Connected>);
   expect(document.body.textContent).toBe('kept');
   expect(removed('box')).toHaveLength(1);
+});
+
+test('null that a hook lays over a node takes the attribute away: the widget has its default', () => {
+  show({ type: 'sign', hookType: 'DYNAMIC', hookIdentifier: 'useEmptied', attributes: { text: 'Sold out' } });
+  expect(document.body.textContent).toBe('Usual');
 });
 
 test('an action gets its record and the reported value; an unknown action does nothing', () => {

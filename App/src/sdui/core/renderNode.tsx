@@ -1,8 +1,7 @@
 import { createElement, type Key, type ReactElement, type ReactNode } from 'react';
-import { givenOnly } from '@/core/givenOnly';
 import type { LayoutNode } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
-import { findComponent, findFrame, isOwnPart } from '@/sdui/kit/registries';
+import { findComponent, isOwnPart } from '@/sdui/kit/registries';
 import { bindAction } from './bindAction';
 import { reportNode } from './checkNode';
 import { Endless } from './Endless';
@@ -24,12 +23,10 @@ function elementsOf(place: Place) {
   return elements;
 }
 
-function propsOf(node: LayoutNode, place: Place, nullable: readonly string[] = []): AnyRecord {
-  const attributes = node.attributes ?? {};
+function propsOf(node: LayoutNode, place: Place): AnyRecord {
   // the app's theme holds for every layout; only code chooses another
-  const { theme: _, ...given } = givenOnly(attributes);
-  const props: AnyRecord = { ...given, fetchMore: place.fetchMore };
-  for (const name of nullable) if (Object.hasOwn(attributes, name)) props[name] ??= null;
+  const { theme: _, ...attributes } = node.attributes ?? {};
+  const props: AnyRecord = { ...attributes, fetchMore: place.fetchMore };
   for (const [name, descriptor] of Object.entries(node.attributes?.actions ?? {})) {
     const bound = bindAction(descriptor, place);
     if (bound) props[name] = bound;
@@ -86,7 +83,7 @@ export function renderPlain(node: LayoutNode | null | undefined, key: Key, place
           subComponents.map((child: LayoutNode, i) => renderNode(child, child?.uid ?? i, place)),
         )
       : (node.attributes?.text as ReactNode);
-  const props = { ...propsOf(node, place, findFrame(node.type)?.nullable), key };
+  const props = { ...propsOf(node, place), key };
   // a third argument, even an empty one, would hide the `children` among the attributes
   const element = children == null ? createElement(Widget, props) : createElement(Widget, props, children);
   elements.set(node, element);

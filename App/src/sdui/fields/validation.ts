@@ -144,8 +144,8 @@ const rules: Readonly<Record<string, Rule>> = {
 export function check(field: Field, get: Get): Required<Outcome> {
   const result = { failed: false, error: '', rejected: false, entries: {}, value: field.value };
   for (const [name, parameter] of Object.entries(field.validations)) {
-    // an empty rule is none, except that amounts have two decimals unless told
-    if (parameter === undefined && name !== 'precision') continue;
+    // with null it is no rule, except that amounts have two decimals then
+    if (parameter === null && name !== 'precision') continue;
     const outcome = own(rules, name)?.(result.value, parameter, field, get);
     if (!outcome) continue;
     Object.assign(result, outcome, {

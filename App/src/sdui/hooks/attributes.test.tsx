@@ -100,7 +100,6 @@ test('a form can be sent when the entries of its last action are there, and send
       attributes: {
         actions: {
           onBlur: { name: 'a' },
-          onFocus: undefined as never,
           onClick: { name: 'b', params: { page: 'x' }, stateIdentifier: keys },
         },
       },

@@ -3,6 +3,7 @@ import { textOf } from '@/core/expressions/values';
 import type { DataHook, LayoutNode } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
+import { withoutNull } from '@/core/withoutNull';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
@@ -56,13 +57,15 @@ export const useDynamicComponentState: DataHook<Details> = (node) => {
   const isLoading = useLayoutQuery({
     name: details.query,
     params,
-    context: details.context,
+    context: { ...details.context, asSent: true },
     isCached: !details.networkOnly && !params.isChanged,
     answered: (answer) => {
       if (!isRecord(answer)) return;
-      if (node.attributes?.isInitialStateRequired === true) seedState(answer);
-      if (!storePath) hold(answer);
-      else if (stateIdentifier?.stateKey) setEntries({ [stateIdentifier.stateKey]: answer });
+      // null takes attributes away that the layout shows until now, but neither the node's type nor its children
+      const changes = { ...withoutNull(answer), attributes: answer.attributes } as LayoutNode;
+      if (node.attributes?.isInitialStateRequired === true) seedState(changes);
+      if (!storePath) hold(changes);
+      else if (stateIdentifier?.stateKey) setEntries({ [stateIdentifier.stateKey]: changes });
     },
   });
 

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { client } from '@/data/graphql/client';
 import { entries, setEntries } from '@/data/store/entries';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox } from '@/testing/sandbox';
@@ -90,4 +91,30 @@ test('a message changes the child that it names, and neither the layout nor the 
   await vi.waitFor(() => expect(prices()).toEqual(['none', expect.stringContaining('₹'), 'none']));
   expect(children[1]?.attributes.price).toBe('none');
   expect(await begun()).toBe(1);
+});
+
+test.each([
+  [useGenericRealtimeToState, 'an order no longer says why it had stopped', undefined],
+  [useAttachDynamicSubscriptionV2, 'a price stays known when a message is about something else', '₹5'],
+])('null in a message, %o: %s', async (useData, _, left) => {
+  let next: (message: object) => void = () => {};
+  const subscribe = vi.spyOn(client, 'subscribe').mockReturnValue({
+    subscribe(to: { next: (answer: object) => void }) {
+      next = (message) => to.next({ data: { [FEED]: message } });
+      return { unsubscribe() {} };
+    },
+  } as never);
+  onScreen(useData, {
+    attributes: { subscriptionParams: { updateStateValue: 'live' } },
+    dataFetchDetails: {
+      subscriptionQuery: FEED,
+      subscriptionParams: { identifiers: { stateKey: 'live', assetSymbols: 'symbols' } },
+    },
+  });
+  act(() => next({ btc: { status: 'On hold', told: '₹5' } }));
+  act(() => next({ btc: { status: 'Placed', told: null } }));
+  await vi.waitFor(() =>
+    expect(entries().live).toStrictEqual({ btc: { status: 'Placed', ...(left && { told: left }) } }),
+  );
+  subscribe.mockRestore();
 });

@@ -5,18 +5,15 @@ import { type ReadEntry, useStore } from '@/data/store/useStore';
 const SUBMIT = 'submitForm_main';
 const PROGRESS = 'riskProfileSubmitButtonLoadingStatus';
 
-/** Nothing where the layout names an event, but sends null as its action. */
-type Action = ActionDescriptor | undefined;
-
-const keysOf = (action: Action) =>
-  Array.isArray(action?.stateIdentifier) ? (action.stateIdentifier as readonly string[]) : [];
+const keysOf = ({ stateIdentifier }: ActionDescriptor) =>
+  Array.isArray(stateIdentifier) ? (stateIdentifier as readonly string[]) : [];
 
 const isAnswered = (entry: unknown) =>
   !(entry === undefined || entry === null || entry === '' || Number.isNaN(entry)) &&
   !(Array.isArray(entry) && !entry.length);
 
 /** Whether the form's entries are there. With several actions the last one decides. */
-const isReady = (actions: readonly Action[], entry: ReadEntry) => {
+const isReady = (actions: readonly ActionDescriptor[], entry: ReadEntry) => {
   const last = actions.at(-1);
   return !last || (keysOf(last).length > 0 && keysOf(last).every((key) => isAnswered(entry(key))));
 };
@@ -31,9 +28,9 @@ export const useFormSubmit: DataHook = (node) => {
       disabled: !isReady(Object.values(actions), entry),
       ...own,
       actions: mapRecord(actions, (action) => {
-        const descriptor = action as Action;
+        const descriptor = action as ActionDescriptor;
         const entries = Object.fromEntries(keysOf(descriptor).map((key) => [key, entry(key)]));
-        return { ...descriptor, params: { ...descriptor?.params, ...entries } };
+        return { ...descriptor, params: { ...descriptor.params, ...entries } };
       }),
       isHaveProgressBar: !!progress,
       progressBarPercentage: progress === 100 ? 0 : progress,

@@ -41,6 +41,7 @@ export const useGenericRealtime: DataHook<{ subscriptionQuery?: string; mapper?:
       mapper,
       subComponentsData: isAlone ? attributes : subComponents,
     },
+    asSent: true,
     onData: (message) => setLive((held: unknown) => append(held, message)),
   });
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { DataHook } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
+import { withoutNull } from '@/core/withoutNull';
 import { useGathered } from '@/data/live/useGathered';
 import { append, overlay } from '@/data/store/componentState';
 import { useStore } from '@/data/store/useStore';
@@ -83,8 +84,9 @@ export const useStoreSubscriptionData: DataHook<StoredDetails> = (node) => {
   useFeed({
     name: subscriptionQuery,
     params: { ...values, mapper, subComponentsData: {} },
+    asSent: true,
     onData: (message) => {
-      if (stateIdentifier) receive(stateIdentifier, (entry) => overlay(entry, message));
+      if (stateIdentifier) receive(stateIdentifier, (entry) => withoutNull(overlay(entry, message)));
     },
   });
   return undefined;
@@ -102,8 +104,9 @@ export const useGenericRealtimeToState: DataHook<{ subscriptionQuery?: string; m
   useFeed({
     name: subscriptionQuery,
     params: { ...identifiers, mapper },
+    asSent: true,
     onData: (message) => {
-      if (key) receive(key, (entry) => append(entry, message));
+      if (key) receive(key, (entry) => withoutNull(append(entry, message)));
     },
   });
   return undefined;

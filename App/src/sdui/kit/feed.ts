@@ -4,6 +4,7 @@ import { useWhileActive } from '@/core/react/focus';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
+import type { OperationContext } from '@/data/graphql/tenant';
 import { liveSubscription } from '@/data/live/liveSubscription';
 import { entries, setEntries } from '@/data/store/entries';
 
@@ -23,11 +24,10 @@ export function receive(key: string, merge: (entry: unknown) => unknown): unknow
   return merged;
 }
 
-interface Feed {
+interface Feed extends Pick<OperationContext, 'asSent' | 'tenant'> {
   /** The name of the subscription. Without it nothing is followed. */
   name: string | undefined;
   params: AnyRecord;
-  tenant?: string;
   isOn?: boolean;
   /**
    * The entry that the messages go to. When anything but a feed changes it, the subscription begins again, and brings
@@ -39,7 +39,7 @@ interface Feed {
 }
 
 /** Follows the subscription that a node names, while its screen is focused and the app in the foreground. */
-export function useFeed({ name, params, tenant, isOn = true, entry, onData }: Feed) {
+export function useFeed({ name, params, tenant, isOn = true, asSent, entry, onData }: Feed) {
   const origin = useTracked((get) => (entry ? originOf(entryAt(get, entry)) : undefined));
   const asked = name && isOn ? JSON.stringify(params) : undefined;
   const arrived = useEffectEvent((message: unknown) => {
@@ -52,9 +52,9 @@ export function useFeed({ name, params, tenant, isOn = true, entry, onData }: Fe
       return liveSubscription({
         document: layoutOperation('subscription', name),
         variables: { params: JSON.parse(asked) as AnyRecord },
-        context: { tenant },
+        context: { tenant, asSent },
         onData: (data) => arrived(data[name]),
       });
-    }, [name, asked, tenant, origin]),
+    }, [name, asked, tenant, asSent, origin]),
   );
 }

@@ -21,8 +21,7 @@ export const symbolOf = (symbol: string, get: Get) =>
   symbol.includes('_main') ? textOf(entryAt(get, symbol) ?? '') : symbol;
 
 /** The value of the entry for each name. Names without a value are left out when the record is sent. */
-export const valuesAt = (entries: unknown, get: Get) =>
-  mapRecord(entries, (key) => valueAt(get, key) ?? undefined);
+export const valuesAt = (entries: unknown, get: Get) => mapRecord(entries, (key) => valueAt(get, key));
 
 /** Whether an entry counts as filled in: an input only when it has no complaint. */
 const isFilled = (entry: unknown) =>

@@ -4,7 +4,6 @@ import type { ActionDescriptor } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
-import { keepData, keptData } from '@/core/storage/keptData';
 import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
@@ -93,7 +92,7 @@ const NONE: readonly ActionDescriptor[] = [];
 export function useServerPage<V extends object>(request: PageRequest<V>): ServerPageState {
   const { dependsOn, tenant, stored, remembered, isPrefetched = false, skip = false } = request;
   const [answer, setAnswer] = useState<unknown>(() => {
-    const kept = stored ? keptData(stored) : lastPage(remembered);
+    const kept = stored ? Storage.readJson(stored) : lastPage(remembered);
     return readPage(kept)?.nodes.length ? kept : undefined;
   });
   const [startUp, setStartUp] = useState(NONE);
@@ -132,7 +131,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
         return end('empty');
       }
       const { page, fresh } = found;
-      if (stored && !isPrefetched && !request.isProvisional) keepData(stored, fresh);
+      if (stored && !isPrefetched && !request.isProvisional) Storage.writeJson(stored, fresh);
       if (remembered) keepPage(remembered, fresh);
       // a page that was there already, and that nobody wants anew by now, must not undo what the user has entered
       const isAnew = reason !== 'open' && !wasLate.current;

@@ -52,7 +52,7 @@ function knownOf({ bankDetails, accountDropdown }: BankFormProps) {
 /** Asks for the bank account to which money from mutual funds goes, and has it checked. */
 export const BankForm = widget<BankFormProps>(
   'MFBankDetail',
-  { nullable: ['waitMessageTime'] },
+  {},
   ({ waitMessageTime = 10_000, ...props }) => {
     const { accountDropdown, disclaimer, submitButton } = props;
     const bank = useBankEntry(knownOf(props), complaints);

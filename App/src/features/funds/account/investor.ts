@@ -3,7 +3,6 @@ import { Storage } from '@/core/storage/storage';
 import { MF_KYC_INVESTOR_DETAILS } from '@/data/catalogue/funds';
 import { ask } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
-import { newsOf } from '@/data/store/mirrored';
 import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { onceKnown } from '@/sdui/kit/onceKnown';
@@ -27,7 +26,7 @@ export async function loadInvestor(signal?: AbortSignal) {
   const { investorDetails, kycDetails }: InvestorAnswer = answer;
   // the backend may have no details of a user without an account: they may not invest, which is known from now on
   const is_ready_for_trade = investorDetails?.is_ready_for_trade ?? mayInvest() ?? false;
-  const investor = { ...newsOf(investorDetails ?? {}), is_ready_for_trade };
+  const investor = { ...investorDetails, is_ready_for_trade };
   const kyc = kycDetails ?? {};
 
   const upiApp = Storage.getItem(UPI_APP);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, equalShare, recordsIn } from '@/core/records';
-import { keepData, keptData } from '@/core/storage/keptData';
+import { Storage } from '@/core/storage/storage';
 import { GET_PORTFOLIO_COINS } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { store } from '@/data/store/store';
@@ -27,7 +27,7 @@ const nodesIn = (answer: unknown): readonly LayoutNode[] | undefined =>
 
 /** The stored list first, then the fresh one from the backend. */
 function useCoinList() {
-  const [nodes, setNodes] = useState(() => nodesIn(keptData<AnyRecord>(KEPT)?.[FIELD]));
+  const [nodes, setNodes] = useState(() => nodesIn(Storage.readJson<AnyRecord>(KEPT)?.[FIELD]));
   const [hasFailed, setFailed] = useState(false);
   const load = useLatest(
     (signal) => {
@@ -39,7 +39,7 @@ function useCoinList() {
       const fresh = nodesIn(answer);
       setFailed(!fresh);
       if (!fresh) return;
-      keepData(KEPT, { [FIELD]: fresh });
+      Storage.writeJson(KEPT, { [FIELD]: fresh });
       setNodes((held) => equalShare(held, fresh));
     },
     {
