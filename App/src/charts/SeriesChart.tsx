@@ -54,7 +54,8 @@ export function SeriesChart({
   const { onRetry, emptyTexts, emptyImageUrl, decimals, currency = 'INR', ...chart } = props;
   const { text } = useTheme();
   const texts = entry?.prices;
-  const points = useMemo(() => parseSeries(texts), [texts]);
+  // an asset always has a price: 0 only says that it was unknown
+  const points = useMemo(() => parseSeries(texts).filter(({ price }) => price), [texts]);
   const told = change ?? entry?.change_percent ?? entry?.change_percentage;
   const trend = text[trendColour(directionOf(told ?? changeOver(points)))];
   const lines = compared?.filter((line) => line.points.length) ?? [{ points, colour: trend }];

@@ -8,7 +8,7 @@ import { useBoxWidth } from '@/charts/line/useBoxWidth';
 import type { Candle } from '@/charts/model/points';
 import { heightOf } from '@/charts/model/scale';
 import { momentText, type PriceLook, priceText } from '@/charts/model/texts';
-import { NothingToShow } from '@/charts/NothingToShow';
+import { type EmptyTexts, NothingToShow } from '@/charts/NothingToShow';
 import { Passing } from '@/charts/Passing';
 import { currencySymbol } from '@/core/money/format';
 import { watchWheel } from '@/core/platform/wheel';
@@ -25,6 +25,7 @@ export interface CandleChartProps {
   isLoading?: boolean;
   /** Loads the candles again. The link for it appears only when there are none. */
   onRetry?: () => unknown;
+  emptyTexts?: EmptyTexts;
   /** How many decimals a price has. */
   decimals?: number;
   currency?: string;
@@ -34,15 +35,15 @@ export interface CandleChartProps {
 }
 
 /** A candle chart: each candle shows how a price moved in one stretch of time. */
-export function CandleChart({ candles, isLoading, onRetry, height = 385, ...props }: CandleChartProps) {
-  const { decimals, currency = 'INR', label = 'Prices' } = props;
+export function CandleChart({ candles, isLoading, height = 385, ...props }: CandleChartProps) {
+  const { onRetry, emptyTexts, decimals, currency = 'INR', label = 'Prices' } = props;
   const [{ shown, turn }, setShown] = useState({ shown: candles, turn: 0 });
   if (shown !== candles) setShown({ shown: candles, turn: turn + 1 });
   if (!candles.length) {
     return isLoading ? (
       <ChartSkeleton height={height} />
     ) : (
-      <NothingToShow height={height} onRetry={onRetry} />
+      <NothingToShow height={height} texts={emptyTexts} onRetry={onRetry} />
     );
   }
   const look = { symbol: currencySymbol(currency), decimals };

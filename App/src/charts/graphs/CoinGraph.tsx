@@ -5,7 +5,7 @@ import { DAILY_RANGES, RANGES } from '@/charts/model/ranges';
 import { parseAmount } from '@/core/money/parse';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { useFocused } from '@/core/react/focus';
-import { own } from '@/core/records';
+import { type AnyRecord, own } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
@@ -62,8 +62,9 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
     if (isFund && isFocused) put('graph', { percentChangeMutualFunds: `one_${RANGES[index]!.key}` });
   }, [isFund, isFocused, index]);
 
-  const log = (event: unknown, index: number, isCandles: boolean) =>
-    logRecord(event, {
+  // counted with those of crypto, whatever the layout names
+  const log = (event: AnyRecord | undefined, index: number, isCandles: boolean) =>
+    logRecord(event && { ...event, tenant: 'crypto' }, {
       page: 'ASSET',
       assetClass: 'Crypto',
       assetSymbol: symbol,
@@ -99,7 +100,7 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
           : undefined
       }
       entry={entry}
-      candles={candles?.length ? <CandleChart {...chart} candles={candles} /> : undefined}
+      candles={candles && <CandleChart {...chart} candles={candles} onRetry={refetch} emptyTexts={EMPTY} />}
       onRetry={refetch}
       emptyTexts={hasFailed ? FAILED : EMPTY}
       symbol={isCoin ? symbol : undefined}

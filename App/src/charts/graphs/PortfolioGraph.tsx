@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AssetChart } from '@/charts/AssetChart';
 import { type Point, parseSeries } from '@/charts/model/points';
 import type { TimeRange } from '@/charts/model/ranges';
+import { parseAmount } from '@/core/money/parse';
 import { isRecord, own } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { GET_PORTFOLIO_ANALYSIS_GRAPH_DATA } from '@/data/catalogue/portfolio';
@@ -19,8 +20,8 @@ interface Answer {
   graphComparisonPoints?: readonly ChartSeries[];
   comparisionGraphColor?: readonly string[];
   /** The bounds of one scale for all series. */
-  overAllMaxY?: number;
-  overAllMinY?: number;
+  overAllMaxY?: number | string;
+  overAllMinY?: number | string;
   max_days?: number;
 }
 
@@ -63,8 +64,8 @@ async function fetchComparison(index: number, last: Comparison | undefined, sign
       return parseSeries((own(prices, ranges[index]?.key) ?? filled)?.prices);
     }),
     colours: answer.comparisionGraphColor ?? [],
-    highest: answer.overAllMaxY,
-    lowest: answer.overAllMinY,
+    highest: parseAmount(answer.overAllMaxY),
+    lowest: parseAmount(answer.overAllMinY),
     days: answer.max_days ?? 0,
   };
 }

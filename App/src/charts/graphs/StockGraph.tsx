@@ -47,7 +47,7 @@ export interface StockGraphProps {
   /** The live price continues the line of every range, not only that of today. */
   isCompleteGraphSetRealTime?: boolean;
   /** How far the scale reaches beyond the prices, as a share of them. */
-  scaleAxisValue?: number;
+  scaleAxisValue?: number | string;
   displayBackgroundGrid?: boolean;
   isGridHorizontallyExpanded?: boolean;
   /** The asset class that is logged with events. */
@@ -143,7 +143,7 @@ function Stock({ symbol, symObj = {}, graphDataSet: ranges, ...props }: StockGra
       streamSym={symObj.streamSym ?? ''}
       isAlwaysLive={props.isCompleteGraphSetRealTime}
       session={category === 'INDIAN_EQUITIES' ? own(kept, TODAY)?.session || realTimeDataPointsCount : 0}
-      margin={props.scaleAxisValue}
+      margin={parseAmount(props.scaleAxisValue)}
       decimals={parseAmount(props.precisionTypeDetails?.price)}
       label={`${symObj.compName ?? 'Prices'}, ${ranges[index]!.graphLabel}`}
       height={Math.min(385, Math.max(230, height * share))}

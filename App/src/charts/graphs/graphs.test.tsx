@@ -167,6 +167,16 @@ test('candles also give the page the figures of their range', async () => {
   expect(store.getState().graph.dayHighLow.highPrice).toBe('110');
 });
 
+test('without candles the chart says so, although the coin has a live price', async () => {
+  const { answer } = backend();
+  onlyEntries({ allCoins: { btc: { buy_rate: '100' } } });
+  render(coin(), screenForTest());
+  await answer(line(100, 110));
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Show candles' })));
+  await answer({});
+  screen.getByText('Graph Data is not available');
+});
+
 const stock: StockGraphProps = {
   category: 'INDIAN_EQUITIES',
   symbol: 'TCS',
@@ -203,6 +213,14 @@ test('a stock returns to its first range, and the page knows the change over the
   expect(asked[2]?.variables.params).toMatchObject({ filter: '1D' });
   unmount();
   expect(page()).toEqual(['one_day', undefined]);
+});
+
+test('a share without a price for a moment, and with figures that come as texts, keeps its scale', async () => {
+  const { answer } = backend();
+  render(<StockGraph {...stock} {...{ scaleAxisValue: '0' }} />, screenForTest());
+  await answer({ ...line(100, 0, 110), max_price: '110', min_price: '0' });
+  await screen.findByText('110.00');
+  screen.getByText('100.00');
 });
 
 test('a portfolio is compared over the chosen range, which the store keeps for the page', async () => {

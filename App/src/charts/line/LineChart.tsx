@@ -70,7 +70,7 @@ export function LineChart({ lines, live, look, hasClock = false, timeFormat, ...
   const { label = 'Prices', hasPrices = true, hasTimes = false, height, ...told } = props;
   const series = { ...told, lines: lines.map(({ points }) => points) };
   const [state] = useState(() => new PlotState(series));
-  useLayoutEffect(() => state.show(series));
+  useLayoutEffect(() => state.show(series, live !== undefined));
 
   const { width, ...box } = useBoxWidth();
   const beyond = hasPrices ? PRICES : 0;

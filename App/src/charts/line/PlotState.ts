@@ -19,7 +19,9 @@ export class PlotState {
     this.plot = plotOf(series, []);
   }
 
-  show(series: Series) {
+  /** `isLive` tells whether the live price belongs to this series, too. */
+  show(series: Series, isLive: boolean) {
+    if (!isLive) this.#latest = undefined;
     if (isSameSeries(series, this.plot.series)) return;
     this.#live = this.#latest ? withTick([], series, this.#latest) : [];
     this.#turnTo(plotOf(series, this.#live));

@@ -32,6 +32,15 @@ test('a trading day fills up minute by minute', () => {
   expect(state.plot.lines[0]?.scale?.max).toBe(303);
 });
 
+test.each([
+  ['in the evening', 9 * 60],
+  ['on Sunday', 3 * 24 * 60],
+])('a price that comes %s leaves the trading day as wide as it was', (_, minute) => {
+  const state = new PlotState({ lines: [line(375)], isToday: true, session: 375 });
+  state.add(at(minute));
+  expect(state.plot.lines[0]?.places.slice(-2)).toEqual([374 / 375, 1]);
+});
+
 test('other ranges only get the latest price, without a gap for the night', () => {
   const week = Array.from({ length: 5 }, (_, day) => at(day * 24 * 60, 110));
   const state = new PlotState({ lines: [week], highest: 120, lowest: 100 });
@@ -48,8 +57,11 @@ test('only the latest live price is carried over to a new series', () => {
   const state = new PlotState({ lines: [line(10)], isToday: true });
   state.add(at(11, 900));
   state.add(at(12, 200));
-  state.show({ lines: [line(10, () => 50)], isToday: true });
+  state.show({ lines: [line(10, () => 50)], isToday: true }, true);
   expect(state.plot.lines[0]?.scale).toEqual({ min: 50, max: 200 });
+  // a range without a live price does not end with that of today
+  state.show({ lines: [line(10, () => 70)] }, false);
+  expect(state.plot.lines[0]?.points).toHaveLength(10);
 });
 
 test('compared lines are placed by their times', () => {

@@ -60,16 +60,18 @@ export function withTick(live: readonly Point[], { lines, isToday }: Series, tic
 
 /**
  * Places points at equal steps, so that nights and holidays leave no gap. A live point lies as many steps after the
- * series as its time says. In other ranges than today it is at most one step, because the market may have been closed.
+ * series as its time says, but a trading day ends at the right edge: a price that comes later is its last one. In other
+ * ranges than today it is at most one step, because the market may have been closed.
  */
 function atEqualSteps(delivered: readonly Point[], live: readonly Point[], series: Series): number[] {
   const { isToday, session = 0 } = series;
   const count = delivered.length;
   const last = delivered.at(-1) ?? live[0];
   const step = count > 1 ? (last!.time - delivered[0]!.time) / (count - 1) || MINUTE : MINUTE;
+  const closing = session ? Math.max(session, count) : Number.POSITIVE_INFINITY;
   const behind = live.map(({ time }) => {
     const steps = (time - last!.time) / step;
-    return Math.max(0, count - 1) + (isToday ? steps : Math.min(1, steps));
+    return Math.min(closing, Math.max(0, count - 1) + (isToday ? steps : Math.min(1, steps)));
   });
   // a single point lies at the right end, because it is the latest price
   const end = Math.max(session, behind.at(-1) ?? count - 1);

@@ -26,5 +26,7 @@ export const stockRecord =
 
 export const stockPrice =
   (streamSym: string): Select<Tick | undefined> =>
-  (state, entry) =>
-    parsePoint(stockRecord(streamSym)(state, entry)?.graphData);
+  (state, entry) => {
+    const point = parsePoint(stockRecord(streamSym)(state, entry)?.graphData);
+    return point?.price ? point : undefined;
+  };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { PieChart } from '@/charts/PieChart';
-import { parseAmount } from '@/core/money/parse';
+import { parseAmount, withNumbers } from '@/core/money/parse';
 import { useWidth } from '@/core/react/useWidth';
 import { isRecord } from '@/core/records';
 import { GET_PORTFOLIO_ANALYSIS_PIE_DATA } from '@/data/catalogue/portfolio';
@@ -26,7 +26,7 @@ export const PortfolioPieChart = widget<object>('PortfolioPieChart', {}, () => {
   const screenWidth = useWidth();
   const { value, hasFailed } = useAsk(GET_PORTFOLIO_ANALYSIS_PIE_DATA, { params: { screenWidth } });
   const { pieChartPoints = [], styleConfig = {} }: Answer = isRecord(value) ? value : {};
-  const { colorScale, ...size } = styleConfig;
+  const { colorScale, ...size } = withNumbers(styleConfig, 'width', 'height', 'radius', 'innerRadius');
   if (value === undefined && !hasFailed) return <Shimmer style={outline} />;
   if (!pieChartPoints.length) return null;
   return (
