@@ -85,7 +85,7 @@ export function Field({ ref, ...props }: OwnProps) {
   const field = ref ?? inner;
 
   const { tokens, text: colours, theme } = useTheme();
-  const pale = own(colours, props.placeholderColor) ?? colours.grey01_black04;
+  const pale = own(colours, props.placeholderColor) ?? tokens['brand04.06'];
   const isLong = !!props.lengthToReduceFontSize && text.length >= props.lengthToReduceFontSize;
   const { textSize = own(fontSizes, props.fontSize) ?? fontSizes.sm, height = HEIGHT } = props;
   const font: TextStyle = {
@@ -106,7 +106,7 @@ export function Field({ ref, ...props }: OwnProps) {
         <Text
           allowFontScaling={false}
           onPress={() => field.current?.focus()}
-          style={[font, { paddingLeft: side, paddingRight: space(1) }]}
+          style={[font, { paddingLeft: side, paddingRight: space(1) }, !text && { color: pale }]}
         >
           {prefix}
         </Text>

@@ -10,10 +10,7 @@ export interface InputProps extends FieldProps {
   isStyled?: boolean;
   /** Draws the border even if `isStyled` is false. */
   isBorder?: boolean;
-  /**
-   * What is wrong with the text. An owner that sets this, even to an empty text, must also update `value` as the user
-   * types.
-   */
+  /** What is wrong with the text. */
   errorMessage?: string;
 }
 
@@ -38,7 +35,6 @@ export function FramedField({
       >
         <Field
           {...props}
-          isOwned={props.isOwned || errorMessage !== undefined}
           isInvalid={!!errorMessage}
           onFocus={(text) => {
             setFocused(true);

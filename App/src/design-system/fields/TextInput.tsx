@@ -114,7 +114,7 @@ export const TextInput = widget<TextInputProps>(
             type={inputType}
             fontSize={size}
             isGrouped={props.isLocalisedInput}
-            isOwned={!!props.stateKey || error !== undefined}
+            isOwned={props.isOwned || !!props.stateKey}
             isInvalid={!!error || props.isInvalid}
             accessibilityLabel={props.inputAccessLabel ?? (title || placeholder)}
             onChange={change}

@@ -135,7 +135,8 @@ test('a field shows the text as its owner changes it, or as typed if no owner an
   const digits = (text: string) => text.replace(/\D/g, '');
   const onChange = vi.fn();
 
-  const { rerender } = render(<Input value="" onChange={onChange} />);
+  // a layout may tell what is wrong, and yet leave the text to the field
+  const { rerender } = render(<Input value="" errorMessage="" onChange={onChange} />);
   type('12');
   expect(shown()).toBe('12');
   rerender(<Input value="1,200" onChange={onChange} />);

@@ -54,6 +54,7 @@ export function fieldAttributes({ stateIdentifier, attributes = {} }: LayoutNode
   const precision = Number(attributes.precision) || 2;
   return {
     value: attributes.isValueFormatted ? formatKeyboardInput(textOf(value), { precision }) : value,
+    isOwned: true,
     errorMessage: readKeys(entry, ['error']) ?? '',
   };
 }

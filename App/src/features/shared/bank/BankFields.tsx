@@ -44,6 +44,7 @@ export function BankFields({ bank, labels = {}, accountTypes, ...props }: BankFi
     <TextInput
       {...labelOf(part)}
       value={entry[part]}
+      isOwned
       errorMessage={flaws[part] ?? ''}
       inputType={part === 'ifscCode' ? 'text' : 'digits'}
       autoCapitalize="characters"

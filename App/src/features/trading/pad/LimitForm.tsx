@@ -111,6 +111,7 @@ export const LimitForm = widget<LimitFormProps>(
           isLocalisedInput
           precision={precision}
           value={price}
+          isOwned
           errorMessage={error}
           subTextRight={`Min: ${show(inputRangeMin)} | Max: ${show(inputRangeMax)}`}
           onChange={(text) => limit.type(text.replaceAll(',', '').length <= LONGEST ? text : price)}
