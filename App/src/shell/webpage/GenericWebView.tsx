@@ -66,7 +66,8 @@ const isSentTicket = (address: string) =>
   address.includes('return_to') &&
   !address.includes('issupportticket');
 
-const isDocument = (address: string) => /\.(pdf|docx)/.test(address);
+/** A page that draws a document names it behind the question mark, and is none itself. */
+const isDocument = (address: string) => /^[^?#]*\.(pdf|docx)/.test(address);
 
 function leave({ oneClickKyc }: WebPageParams) {
   if (isSet(oneClickKyc)) openBottomSheet('oneClickKyc');

@@ -177,4 +177,10 @@ test('on Android, whose web view cannot draw documents, they open outside, and t
   expect(opened).toHaveBeenCalledExactlyOnceWith(`${FOREIGN}/terms.pdf`, '_blank');
   expect(store.getState().bottomSheet.currentBottomSheet).toBe('oneClickKyc');
   expect(view.props).toEqual({});
+
+  // a page that draws the document itself
+  const viewer = `${FOREIGN}/viewer?url=terms.pdf`;
+  act(() => navigate('GENERIC_WEBVIEW', { webURL: viewer }));
+  await vi.waitFor(() => expect(view.props.address).toBe(viewer));
+  expect(opened).toHaveBeenCalledOnce();
 });
