@@ -35,10 +35,10 @@ export async function updatePin(
   put('phoneNumber', { userPinRetriesRemaining: 0 });
   const access_token = String(answer.data?.token ?? '');
   const userId = userOfToken(access_token) ?? '';
-  const { firestore_token } = answer.data ?? {};
+  const { firestore_token, firestore_identifier = userId } = answer.data ?? {};
   if (isSet && unlock({ access_token, refresh_token, userId, firestore_token })) {
     greetUser();
-    void loginToIndianStocks(access_token, userId);
+    void loginToIndianStocks(access_token, String(firestore_identifier));
     navigateAndReset('DASHBOARD');
   } else {
     showNotificationToast('error', isSet ? WRONG_CLOCK : UNCONFIRMED, true);

@@ -12,6 +12,7 @@ import { initSecureAction } from './initSecureAction';
 import { handleInitSecureActionSuccess } from './nextStep';
 
 const VERIFY = '/api/v1/secure-action/verify';
+const UNCONFIRMED = 'We could not confirm this. Please check your transactions before you try again';
 const BANK_VERIFY = '/identity/lumeth/api/v1/lm-proxy/bank_account/verify';
 const stack = () => rootState()?.routes.map(({ name }) => name);
 const isAt = (route: string) => waitFor(() => expect(currentRoute()?.name).toBe(route));
@@ -61,6 +62,19 @@ test('a withdrawal needs the PIN and an OTP, and is carried out once, even if th
   expect(await sandbox.arrived(VERIFY)).toHaveLength(5);
 });
 
+test('the tries left for a PIN stay on the page when no answer comes, and go when an answer names none', async () => {
+  await start('WITHDRAWAL', {}, {});
+  await typeOn('Enter your PIN', '9999');
+  await screen.findByText(/^2 Attempts Remaining/);
+  await sandbox.fault({ path: VERIFY, kind: 'drop', times: 1 });
+  await typeKeys('9999');
+  await screen.findByText(UNCONFIRMED);
+  screen.getByText(/^2 Attempts Remaining/);
+  await sandbox.fault({ path: VERIFY, kind: 'fail', status: 400 });
+  await typeKeys('9999');
+  await waitFor(() => expect(screen.queryByText(/^2 Attempts Remaining/)).toBeNull());
+});
+
 const credited = { route: 'WITHDRAW', params: { title: 'Successful', message: 'The money is on its way' } };
 const typePin = () => typeOn('Enter your PIN', '1234');
 test.each([
@@ -106,7 +120,6 @@ test('the user is told of a completed withdrawal, even if the next page does not
   expect(screen.queryByText('Something went wrong')).toBeNull();
 });
 
-const UNCONFIRMED = 'We could not confirm this. Please check your transactions before you try again';
 async function reachLastCode() {
   await start('WITHDRAWAL', credited, {});
   await typePin();

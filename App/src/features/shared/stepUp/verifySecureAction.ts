@@ -15,7 +15,7 @@ import { askForNewOtp, readAnswer, refusalWords, sendCode } from './requests';
 interface Verdict {
   /** The code is wrong, so the user must type another one. Also false if the code could not be checked. */
   isWrong: boolean;
-  /** The remaining attempts, if the backend tells them. */
+  /** The remaining attempts, and 0 if the answer tells none. Undefined if there was no answer. */
   triesLeft?: number;
 }
 
@@ -38,12 +38,15 @@ function isAccepted(answer: RestEnvelope): boolean {
 const isSilent = (answer: RestEnvelope) =>
   answer.success === undefined && !isSuccess(answer) && !isLimit(answer) && !reasonOf(answer) && !answer.data;
 
+/** Nobody can tell whether the code was accepted. */
+const isOpen = (answer: RestEnvelope) => answer.isUnconfirmed || isSilent(answer);
+
 function confirmed(answer: RestEnvelope) {
-  if (answer.isUnconfirmed || isSilent(answer)) throw new Unconfirmed(answer);
+  if (isOpen(answer)) throw new Unconfirmed(answer);
 }
 
-function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft?: number): string {
-  if (channel === 'PIN' && triesLeft === 0 && isLimit(answer))
+function refusalOf(answer: RestEnvelope, channel: Channel): string {
+  if (channel === 'PIN' && readCount(answer) === 0 && isLimit(answer))
     return 'Max number of retries exceeded, Please try Forgot PIN';
   return isSuccess(answer) ? String(readAnswer(answer.data, 'msg') ?? '') : refusalWords(answer);
 }
@@ -60,20 +63,22 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
   const told = mayBeCarriedOut(check);
   if (told) followSent(sending.then(confirmed), screen, told);
   const answer = await sending;
-  const triesLeft = readCount(answer);
-  const verdict: Verdict = { isWrong: isInvalid(answer) || isLimit(answer), triesLeft };
+  const verdict: Verdict = {
+    isWrong: isInvalid(answer) || isLimit(answer),
+    triesLeft: readCount(answer) ?? (answer.isUnsent || isOpen(answer) ? undefined : 0),
+  };
   if (!isStillOurs()) return verdict;
   if (answer.isUnsent) {
     tellFailure(new NotSent(answer.msg));
     return verdict;
   }
-  if ((answer.isUnconfirmed || isSilent(answer)) && mayBeCarriedOut(check)) {
+  if (isOpen(answer) && mayBeCarriedOut(check)) {
     // if this was the last code, the service may already have carried out the action
     tellEnd('error', unconfirmed(placeOf(check).words));
     void answer.late?.then((late) => {
       if (!isStillOurs() || check.isOver || late.isUnconfirmed) return;
       if (isAccepted(late)) endUnseen(late.data, check);
-      else showNotificationToast('error', refusalOf(late, channel, readCount(late)), true);
+      else showNotificationToast('error', refusalOf(late, channel), true);
     });
     return verdict;
   }
@@ -83,7 +88,7 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
     return verdict;
   }
   if (!isAccepted(answer)) {
-    showNotificationToast('error', refusalOf(answer, channel, triesLeft), true);
+    showNotificationToast('error', refusalOf(answer, channel), true);
     return verdict;
   }
   const { useCase, final } = check;
@@ -102,7 +107,7 @@ export async function reInitSecureAction(step: Step): Promise<boolean> {
   const answer = await askForNewOtp(step);
   if (!isStillOurs()) return false;
   // an answer with data but without `success` also means that the OTP was sent
-  const isSent = answer.success !== false && Boolean(answer.data);
+  const isSent = isSuccess(answer) || (answer.success !== false && Boolean(answer.data));
   if (isSent) showNotificationToast('positive', 'OTP sent successfully!');
   else showNotificationToast('error', refusalWords(answer), true);
   return isSent;
