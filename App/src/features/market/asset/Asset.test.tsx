@@ -3,9 +3,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import type { LayoutNode } from '@/core/layout';
 import { productAnalytics } from '@/core/platform/vendors/productAnalytics';
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
-import { setEntries } from '@/data/store/entries';
+import { entries, setEntries } from '@/data/store/entries';
 import { storeProfile } from '@/data/store/mirrored';
 import { mergeField, put } from '@/data/store/put';
 import { loadUserData } from '@/features/shared/user/userData';
@@ -13,7 +13,8 @@ import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { installRegistries } from '@/shell/registries';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
-import { Connected } from '@/testing/screen';
+import { Connected, screenForTest } from '@/testing/screen';
+import { spoil } from '@/testing/spoil';
 import { press } from '@/testing/user';
 import { Asset } from './Asset';
 
@@ -53,6 +54,21 @@ test('a user who buys a risky coin reads about the risk, tells where they live, 
   expect(topParams()).toMatchObject({ page: 'TRADE_FORM_V2', symbol: 'gamble', mode: 'BUY' });
   const [told] = await sandbox.arrived('/api/v1/kyc/set_and_track_users_state');
   expect(told?.args).toMatchObject({ verified_state: 'Maharasthra' });
+});
+
+test('a coin is still risky after the page of another one has lain above its own', async () => {
+  const { wrapper, cover } = screenForTest();
+  render(page('gamble'), { wrapper });
+  await screen.findByText('About Gamblecoin');
+  const isRisky = () => readPath(entries(), 'riskoMeterData.coin_risk_status') !== undefined;
+  expect(isRisky()).toBe(true);
+  cover(true);
+  const { unmount } = open('eth');
+  await screen.findByText('About Ethereum');
+  expect(isRisky()).toBe(false);
+  unmount();
+  cover(false);
+  expect(isRisky()).toBe(true);
 });
 
 test('a risky coin cannot be bought while the text about its risk is missing', async () => {
@@ -110,6 +126,16 @@ test.each<Partial<LayoutNode>>([
   setEntries({ portfolioData: { portfolio_balance } });
   render(<LayoutNodes nodes={[card]} route={{ params: { symbol: 'btc' } }} />, { wrapper: Connected });
   expect(await screen.findByText('Your Bitcoin Portfolio')).toBeTruthy();
+});
+
+test('the page of a coin shows what the user holds, even if the layout does not say that the app fills the card', async () => {
+  spoil<{ nodes?: LayoutNode[] }>('getAssetLayoutV6', (answer) =>
+    JSON.parse(JSON.stringify(answer).replace('"dataFetchType":"REALTIME"', '"uid":"card"')),
+  );
+  setEntries({ portfolioData: { portfolio_balance: { btc: { name: 'Bitcoin', main_balance: 0.5 } } } });
+  open('btc');
+  await screen.findByText('Your Bitcoin Portfolio');
+  vi.restoreAllMocks();
 });
 
 test('a press on the icon beside the last traded price explains it', async () => {

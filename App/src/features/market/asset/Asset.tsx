@@ -1,9 +1,8 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import type { JsonRecord } from '@/core/layout';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
-import { isRecord, readPath } from '@/core/records';
-import { setEntries } from '@/data/store/entries';
+import { readPath } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
@@ -25,7 +24,14 @@ import { TradeBar } from './TradeBar';
 import { isReadyToTrade, useTradeRules } from './tradeRules';
 import { useAssetNodes } from './useAssetNodes';
 import { useAssetPage } from './useAssetPage';
-import { useHoldingLogged, useOrderPads, useOwnState, useRefusal, useReturnAfterCheck } from './visit';
+import {
+  useHoldingLogged,
+  useOrderPads,
+  useOwnState,
+  useRefusal,
+  useReturnAfterCheck,
+  useRisk,
+} from './visit';
 
 const outline = [160, 220].map((height) => (
   <Shimmer key={height} style={{ height, borderRadius: 12, marginTop: 24 }} />
@@ -46,7 +52,7 @@ function AssetPage({ route }: ScreenProps<'ASSET'>) {
   const name = known ?? told.name ?? symbol.toUpperCase();
   const page = useAssetPage(symbol, assetType);
   const { riskoMeter, logServiceEvent, pageLayout } = page.answer;
-  useEffect(() => setEntries({ riskoMeterData: isRecord(riskoMeter) ? riskoMeter : {} }), [riskoMeter]);
+  useRisk(riskoMeter);
   useHoldingLogged(symbol, readPath(logServiceEvent, 'assetPortfolio'));
 
   const { warning, isBuyClosed, isSellClosed } = useTradeRules(symbol);

@@ -29,6 +29,8 @@ function prepared(node: LayoutNode, symbol: string): LayoutNode {
     };
     return { ...node, subComponents: node.subComponents?.map(named) };
   }
+  // the layout need not say that the app fills this card
+  if (node.componentIdentifier === 'portfolioInfoCard_main') return { ...node, hookType: 'DYNAMIC' };
   if (details?.query !== 'getAssetCryptoBytes') return node;
   return { ...node, dataFetchDetails: { ...details, params: { ...details.params, symbol } } };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useFocused } from '@/core/react/focus';
-import { type AnyRecord, readKeys } from '@/core/records';
+import { type AnyRecord, isRecord, readKeys } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { logRecord } from '@/core/telemetry/log';
 import { entries, removeEntries, setEntries } from '@/data/store/entries';
@@ -35,6 +35,17 @@ export function useOwnState() {
     setEntries({ buyCta_isHaveLoading_main: false, sellCta_isHaveLoading_main: false });
     return () => removeEntries(OF_THIS_COIN);
   }, []);
+}
+
+/**
+ * Tells the button "Buy", and the sheet that it opens, of this coin's risk. Another coin may have been opened above this
+ * one.
+ */
+export function useRisk(riskoMeter: unknown) {
+  const isFocused = useFocused();
+  useEffect(() => {
+    if (isFocused) setEntries({ riskoMeterData: isRecord(riskoMeter) ? riskoMeter : {} });
+  }, [isFocused, riskoMeter]);
 }
 
 const padsOf = (symbol: string) => [orderPadOf(symbol, 'BUY'), orderPadOf(symbol, 'SELL')];

@@ -61,6 +61,9 @@ export const ExchangePillTabLayout = widget<ExchangePillTabLayoutProps>(
     if (!categories) return <Skeleton type="market" />;
     const category = categories[Number(place ?? 0)] ?? categories[0];
     if (!category) return renderNode(marketDefaultEmptyView(), 'empty');
-    return <LoadedPillTabBody key={category.key} item={category} isFocused={isFocused} />;
+    const assetClass = queryParams.params?.assetClass as string | undefined;
+    return (
+      <LoadedPillTabBody key={category.key} item={category} assetClass={assetClass} isFocused={isFocused} />
+    );
   },
 );

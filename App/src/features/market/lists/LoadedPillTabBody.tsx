@@ -1,12 +1,13 @@
 import type { AnyRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
-import { findQueryTenant } from '@/sdui/kit/registries';
 import { CategoryList } from './CategoryList';
-import type { Category } from './category';
+import { type Category, tenantFor } from './category';
 
 export interface LoadedPillTabBodyProps {
   item: Category;
+  /** That of the page, such as "MUTUAL_FUNDS". */
+  assetClass?: string;
   /** The user is on its page. */
   isFocused?: boolean;
 }
@@ -15,8 +16,9 @@ export interface LoadedPillTabBodyProps {
 export const LoadedPillTabBody = widget<LoadedPillTabBodyProps>(
   'LoadedPillTabBody',
   { required: ['item'] },
-  ({ item, isFocused = false }) => {
-    const isOfFunds = findQueryTenant(item.dataFetchDetails?.query) === 'MUTUAL_FUNDS';
+  ({ item, assetClass, isFocused = false }) => {
+    const { query, params } = item.dataFetchDetails ?? {};
+    const isOfFunds = [assetClass, tenantFor(query, params)].includes('MUTUAL_FUNDS');
     const filter = useStore((_, entry) =>
       isOfFunds && entry('filterDynamicParams.isFilter') === true
         ? (entry('filterDynamicParams.params.queryParams') as AnyRecord)

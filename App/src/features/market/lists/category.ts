@@ -2,6 +2,7 @@ import type { LayoutNode } from '@/core/layout';
 import { type AnyRecord, readPath } from '@/core/records';
 import type { BottomFilterProps } from '@/features/market/filters/BottomFilter';
 import type { HeaderFilterProps } from '@/features/market/filters/HeaderFilter';
+import { findQueryTenant } from '@/sdui/kit/registries';
 
 /** A list of assets inside the market, as the server describes it. */
 export interface Category {
@@ -30,6 +31,10 @@ export interface Category {
   subComponents?: readonly LayoutNode[];
   emptyView?: LayoutNode;
 }
+
+/** The service that answers the query of a list: "MUTUAL_FUNDS" for funds. */
+export const tenantFor = (query: string | undefined, params: AnyRecord | undefined) =>
+  findQueryTenant(query) ?? (readPath(params, 'context.tenant') as string | undefined);
 
 /** The id of a row, which stays the same when the row moves to another place in the list. */
 export const rowName = ({ attributes }: Category, row: LayoutNode): unknown =>

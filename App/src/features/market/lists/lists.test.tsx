@@ -182,7 +182,7 @@ test('another page can open a category, before or after the categories have load
   expect(open()).toBe('All');
 });
 
-test('the filter for mutual funds does not apply to coins', async () => {
+test('the filter for mutual funds applies to all lists of funds, but not to coins', async () => {
   const queryParams = { category: ['risk'], subCategory: 'Low,' };
   setEntries({ filterDynamicParams: { isFilter: true, params: { queryParams } } });
   render(<LoadedPillTabBody item={category('memes')} isFocused />, screenForTest());
@@ -192,6 +192,14 @@ test('the filter for mutual funds does not apply to coins', async () => {
   await vi.waitFor(async () =>
     expect((await sandbox.arrived('fetchMutualFundsAssetData')).map(({ args }) => args.params)).toEqual([
       queryParams,
+    ]),
+  );
+  const params = { context: { tenant: 'MUTUAL_FUNDS' } };
+  const others = { key: 'others', dataFetchDetails: { query: 'getFundsOfHouse', params } };
+  render(<LoadedPillTabBody item={others} isFocused />, screenForTest());
+  await vi.waitFor(async () =>
+    expect((await sandbox.arrived('getFundsOfHouse')).map(({ args }) => args.params)).toEqual([
+      { ...params, ...queryParams },
     ]),
   );
 });

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { nodesIn } from '@/features/shared/assets/useRows';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
-import { findQueryTenant } from '@/sdui/kit/registries';
-import type { Category } from './category';
+import { type Category, tenantFor } from './category';
 
 export interface CategoriesQuery {
   query?: string;
@@ -20,7 +19,7 @@ export function useCategories({ query, params = {} }: CategoriesQuery, answered?
     name: query,
     params: { ...params, mfVersion: 'v2' },
     trigger: tries,
-    context: { ...context, tenant: findQueryTenant(query) ?? String(context.tenant ?? '') },
+    context: { ...context, tenant: tenantFor(query, params) ?? '' },
     answered: (answer) => {
       const categories = nodesIn(answer) as readonly Category[];
       setCategories(categories.map((category, i) => ({ ...category, key: category.key ?? String(i) })));

@@ -8,8 +8,7 @@ import type { OperationContext } from '@/data/graphql/tenant';
 import { entries, mergeEntry } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { nodesIn } from '@/features/shared/assets/useRows';
-import { findQueryTenant } from '@/sdui/kit/registries';
-import type { Category } from './category';
+import { type Category, tenantFor } from './category';
 import { firstPage, type Pages, withPage } from './pages';
 
 /** The store entry that keeps loaded lists, so that they can be shown again at once. */
@@ -33,7 +32,7 @@ function askFor(category: Category, wanted: AnyRecord, offset: number, signal: A
   // the server sorts only the first page like this without being asked
   const params = offset > firstPage(category) ? { sortKey, ...wanted } : wanted;
   const context = (isRecord(params.context) ? params.context : {}) as OperationContext;
-  const options = { ...context, tenant: findQueryTenant(query) ?? context.tenant, signal };
+  const options = { ...context, tenant: tenantFor(query, params), signal };
   return pagination?.isLoadMore
     ? ask(layoutListQuery(query), { params, limit: pagination.limit, offset }, options)
     : ask(layoutOperation('query', query), { params }, options);
