@@ -36,11 +36,21 @@ function openCapturePage(link: string, params: CaptureParams) {
   const { checkType = '', redirect_uri = '', exit_url = '' } = params;
   let page: ThisScreen | undefined;
   const leave = () => page?.isInFront() && leaveWebPage(navigatePop, backToSteps);
-  const taken = endWatcher(redirect_uri, () => {
-    leave();
-    return fileDocument(checkType, 'N/A');
-  });
-  const left = endWatcher(exit_url, leave);
+  let isOver = false;
+  const ends = [
+    { address: redirect_uri, isTaken: true },
+    { address: exit_url, isTaken: false },
+  ]
+    // one address may begin with the other: then the longer one is meant
+    .sort((one, other) => other.address.length - one.address.length)
+    .map(({ address, isTaken }) =>
+      endWatcher(address, () => {
+        if (isOver) return undefined;
+        isOver = true;
+        leave();
+        return isTaken && fileDocument(checkType, 'N/A');
+      }),
+    );
   navigate('GENERIC_WEBVIEW', {
     webURL: `${link}&redirect_uri=${redirect_uri}&exit_url=${exit_url}`,
     noHeader: true,
@@ -48,8 +58,7 @@ function openCapturePage(link: string, params: CaptureParams) {
     disablePointerEvents: false,
     ...ticket('webPage', {
       onNavigate: ({ url }) => {
-        taken(url);
-        left(url);
+        for (const watch of ends) watch(url);
       },
     }),
   });

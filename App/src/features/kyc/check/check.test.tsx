@@ -11,6 +11,7 @@ import { runAction } from '@/sdui/kit/runAction';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
+import { pageTells } from '@/testing/webPage';
 import { fileDocument } from './fileDocument';
 import { leaveCheck } from './flow';
 
@@ -49,6 +50,20 @@ test.each([
   act(() => put('user', { userInfo: { id, user_uuid, phone_number, ...profile } }));
   await run(action);
   expect(openNames()).toEqual(['DASHBOARD', page]);
+});
+
+const ends = { redirect_uri: 'https://app.example/', exit_url: 'https://app.example/exit' };
+test.each([
+  [ends.redirect_uri, 1],
+  [ends.exit_url, 0],
+])('a page outside that takes a picture and ends at %s has taken %d', async (url, count) => {
+  await run('triggerOnfido', { checkType: 'PAN', ...ends });
+  await pageTells(url);
+  await vi.waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'KYC']));
+  // a document is filed as soon as the page closes
+  await vi.waitFor(async () =>
+    expect(await sandbox.arrived('/api/v1/kyc/add_user_document')).toHaveLength(count),
+  );
 });
 
 test('leaving a check that began on a page of the server also closes that page', async () => {
