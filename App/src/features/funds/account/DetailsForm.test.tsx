@@ -47,10 +47,10 @@ test('the form does not continue until wrong or refused details are corrected', 
   expect(screen.queryByText('Add a Nominee')).toBeNull();
 });
 
-test('an answer whose value is a number can be chosen', () => {
+test('an answer whose value is a number can be chosen, and is still there after a step back', () => {
   const numbered = { label: 'Status', options: [{ label: 'Single', value: 1 as unknown as string }] };
   const { maritalStatus, ...others } = state;
-  render(
+  const form = (
     <DetailsForm
       formDefaultState={others}
       maritalStatus={numbered}
@@ -58,11 +58,14 @@ test('an answer whose value is a number can be chosen', () => {
       OccupationInput={question('Occupation')}
       sourceWealth={question('Source')}
       income={question('Income')}
-    />,
-    { wrapper: Connected },
+    />
   );
+  const { unmount } = render(form, { wrapper: Connected });
   expect(screen.getByRole('button', { name: 'Confirm' })).toHaveProperty('ariaDisabled', 'true');
   fireEvent.click(screen.getByRole('button', { name: 'Single' }));
   expect(screen.getByRole('button', { name: 'Single', pressed: true })).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Confirm' })).toHaveProperty('ariaDisabled', null);
+  unmount();
+  render(form, { wrapper: Connected });
+  expect(screen.getByRole('button', { name: 'Single', pressed: true })).toBeTruthy();
 });

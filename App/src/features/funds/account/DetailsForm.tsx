@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useUnchanged } from '@/core/react/useUnchanged';
+import { entries, mergeEntry, removeEntries } from '@/data/store/entries';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { CheckBox } from '@/design-system/fields/CheckBox';
@@ -55,6 +56,9 @@ const captions = {
   pinCode: 'PIN code',
 };
 
+/** The entry that keeps unsent answers, for a user who takes a step back and returns. */
+const UNSENT = 'fundAccountDetails';
+
 const words = {
   refused: 'Something went wrong. Please try again',
   unconfirmed: 'We could not confirm your details. Please send them again',
@@ -66,14 +70,19 @@ export const DetailsForm = widget<DetailsFormProps>(
   'AdditionalFormComponent',
   { required: ['maritalStatus', 'OccupationInput', 'sourceWealth', 'income'] },
   ({ isNewUserForm: isNew = false, showNomineeBottomSheet: isToldAlready = false, ...props }) => {
-    const [details, setDetails] = useState(() => readDetails(props.formDefaultState));
+    const [details, setDetails] = useState<Details>(() => ({
+      ...readDetails(props.formDefaultState),
+      ...readDetails(entries()[UNSENT]),
+    }));
     const [hasAgreed, setAgreed] = useState(true);
     const [wrongPin, setWrongPin] = useState<string>();
     const [isAsking, setAsking] = useState(isToldAlready);
     const { greeting } = props;
 
-    const enter = (field: keyof Details) => (value: string) =>
+    const enter = (field: keyof Details) => (value: string) => {
       setDetails((held) => ({ ...held, [field]: value }));
+      mergeEntry(UNSENT, { [field]: value });
+    };
     const isUnchanged = useUnchanged(details);
     const submit = async () => {
       log('Additional Details Confirm Clicked');
@@ -81,6 +90,7 @@ export const DetailsForm = widget<DetailsFormProps>(
       await orTell(() => sendDetails('additional_data', writeDetails(details, isNew)), words);
       // what the user has changed meanwhile was not sent yet
       if (!isUnchanged()) return undefined;
+      removeEntries([UNSENT]);
       log('Add Nominee BottomSheet Shown');
       return setAsking(true);
     };
