@@ -5,8 +5,9 @@ import { useFocused, useOnReturn } from '@/core/react/focus';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { BUY_FD } from '@/data/catalogue/fixedDeposits';
+import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
-import { loadKycStatus } from '@/features/fixedDeposits/details/knownDetails';
+import { loadKycStatus, prepareBooking } from '@/features/fixedDeposits/details/knownDetails';
 import { getAge } from '@/sdui/fields/validators';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import { addToOrder } from './order';
@@ -39,6 +40,10 @@ export function BuyPage({ route: { params = {} } }: ScreenProps<'BUY_FD'>) {
     // on each focus, because a page beneath this one may be about another issuer
     if (isFocused) addToOrder({ additionalDetailsStep: 1, ...(clientId && { client_id: Number(clientId) }) });
   }, [isFocused, clientId]);
+  useEffect(() => {
+    // a booking that begins with a link has not passed the home, which prepares the others
+    if (!entries().fixedDepositKycStatus) prepareBooking();
+  }, []);
   // the user may come back from the identity check, which the page depends on
   useOnReturn(() => void attempt(loadKycStatus));
 

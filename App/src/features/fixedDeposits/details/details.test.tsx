@@ -1,8 +1,10 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { emptyDepositOrder } from '@/data/store/depositOrder';
+import { removeEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { Toast } from '@/design-system/sheets/Toast';
+import { BuyPage } from '@/features/fixedDeposits/booking/BuyPage';
 import { addToOrder, currentOrder } from '@/features/fixedDeposits/booking/order';
 import { openNames, openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -46,6 +48,18 @@ test('a new order starts with the details of the last one, but keeps what the us
   await late;
   expect(currentOrder()).toMatchObject({ skipped_nominee: true, account_details: { account_no: '3' } });
   expect(currentOrder().nominee_details).toEqual({});
+});
+
+test('a booking that begins with a link knows the nominee, and how far the identity check is', async () => {
+  spoil('getFDNomineeAndBankData', () => ({ nomineeData: lata }));
+  removeEntries(['fixedDepositKycStatus']);
+  render(<BuyPage route={{ params: { clientId: 1 } }} />, { wrapper: Connected });
+  await waitFor(() => expect(currentOrder().nominee_details.first_name).toBe('Lata'));
+  await waitFor(async () =>
+    expect((await sandbox.arrived('getBuyFDLayout')).at(-1)?.args.params).toHaveProperty(
+      'express_kyc_status',
+    ),
+  );
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { readDate } from '@/core/dates';
 import { type AnyRecord, isRecord } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
 import { GET_FD_KYC_STATUS, GET_FD_NOMINEE_AND_BANK_DATA } from '@/data/catalogue/fixedDeposits';
 import { ask } from '@/data/graphql/ask';
 import type { DepositOrder } from '@/data/store/depositOrder';
@@ -47,4 +48,10 @@ export async function loadKycStatus(): Promise<AnyRecord> {
   const status = isRecord(answer) ? answer : {};
   setEntries({ fixedDepositKycStatus: status });
   return status;
+}
+
+/** Loads what a booking needs to know of the user. */
+export function prepareBooking() {
+  void attempt(loadKnownDetails);
+  void attempt(loadKycStatus);
 }

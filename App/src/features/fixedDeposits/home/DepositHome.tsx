@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { useFocused } from '@/core/react/focus';
-import { attempt } from '@/core/telemetry/attempt';
 import { GET_FD_HOME_LAYOUT } from '@/data/catalogue/fixedDeposits';
 import { widget } from '@/design-system/frame/widget';
-import { loadKnownDetails, loadKycStatus } from '@/features/fixedDeposits/details/knownDetails';
+import { prepareBooking } from '@/features/fixedDeposits/details/knownDetails';
 import { HomeTab } from '@/features/shared/assets/HomeTab';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
@@ -21,9 +20,7 @@ export const DepositHome = widget<DepositHomeProps>('FDHome', {}, ({ route, isFo
   const page = useServerPage({ document: GET_FD_HOME_LAYOUT, variables, dependsOn });
   const isInFront = useFocused();
   useEffect(() => {
-    if (!isInFront) return;
-    void attempt(loadKnownDetails);
-    void attempt(loadKycStatus);
+    if (isInFront) prepareBooking();
   }, [isInFront]);
   return <HomeTab page={page} isFocused={isFocused} />;
 });
