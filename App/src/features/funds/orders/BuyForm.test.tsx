@@ -40,6 +40,16 @@ test('the first instalments are those of the backend, whatever the phone takes f
   });
 });
 
+test('the registrar’s own button finds a day for a single purchase, too, but nothing about a first instalment', () => {
+  const orderTypesData = [...fund.orderTypesData, { key: 'LUMPSUM', label: 'Once', isEnabled: true }];
+  const form = { ...fund, orderTypesData, fromMFPortfolioDetails: true, mfPaymentRTARoute: true };
+  render(<BuyForm {...form} sipDetails={{ defaultSIPDate: 5 }} />, { wrapper: Connected });
+  expect(entries()).toMatchObject({ state_mf_installment_day: 5, state_mf_payment_flow: true });
+  fireEvent.click(screen.getByText('Once'));
+  expect(entries().state_mf_installment_day).toBe(5);
+  expect(entries()).not.toHaveProperty('state_mf_payment_flow');
+});
+
 test('while a purchase begins, the form stays as it was when its button was pressed', async () => {
   let allow = () => {};
   vi.mocked(initSecureAction).mockReturnValueOnce(

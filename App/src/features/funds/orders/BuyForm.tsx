@@ -11,6 +11,7 @@ import { buyFund, type ConsentPage } from './buy';
 import { decimalsOf, FundPad, PadButton } from './FundPad';
 import { logFundEvent, tradeType } from './fundEvent';
 import { InstalmentDay } from './InstalmentDay';
+import { useInstalmentEntries } from './instalmentEntries';
 import { OrderNomineeSheet } from './OrderNomineeSheet';
 import { firstType } from './orderType';
 import type { BuyProps, Purchase } from './props';
@@ -49,6 +50,7 @@ export function BuyForm(form: BuyProps) {
 
   const isAware = useIsAware();
   const [day, setDay] = useState(Number(form.sipDetails?.defaultSIPDate) || 2);
+  useInstalmentEntries(form, day, type === 'SIP');
   const [progress, setProgress] = useState(0);
   // an order is being placed as the form was when its button was pressed
   const isFixed = progress > 0;

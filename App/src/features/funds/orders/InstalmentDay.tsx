@@ -1,10 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
-import { ordinal } from '@/core/dates';
-import { setEntries } from '@/data/store/entries';
 import { SIPDateInput } from '@/design-system/fields/SIPDateInput';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { logFundEvent } from './fundEvent';
-import { type Instalments, instalmentsOn } from './instalments';
+import { instalmentsOf, setInstalmentDay, showInstalments } from './instalmentEntries';
 import type { BuyProps } from './props';
 
 interface InstalmentDayProps {
@@ -14,44 +11,10 @@ interface InstalmentDayProps {
   onChange: (day: number) => void;
 }
 
-const FIRST = 'state_mf_firstInstallment_text';
-const NEXT = 'state_mf_nextInstallment_text';
-const ICON = 'state_mf_firstInstallmentInfoIcon_icon';
-const MESSAGE = 'state_mf_installmentBottomSheetDate_text';
-const DAY = 'state_mf_installment_day';
-const IS_PAID_NOW = 'state_mf_payment_flow';
-
-/** Sets the entries that the backend's own nodes in the calendar read. */
-function showInstalments(form: BuyProps, { first, next, isPaidNow }: Instalments) {
-  const message = form.installmentBottomSheetDateMessage ?? '';
-  setEntries({
-    [FIRST]: first,
-    [NEXT]: next,
-    [ICON]: isPaidNow ? (form.installmentInfoIcon ?? '') : '',
-    ...(isPaidNow && { [MESSAGE]: message.replace('%%', ordinal(Number.parseInt(next, 10) || 0)) }),
-  });
-}
-
 /** Lets the user choose the day of the month on which a plan is paid. */
 export function InstalmentDay({ form, day, isDisabled, onChange }: InstalmentDayProps) {
-  const { mfPaymentRTARoute: isRegistrar, sipInstallmentRange = [], sipEnabledDates = [] } = form;
-  const { firstInstallment, nextInstallment, sipDetails } = form;
-  const of = (chosen: number): Instalments => {
-    const dates = instalmentsOn(chosen, sipInstallmentRange);
-    if (chosen !== Number(sipDetails?.defaultSIPDate)) return dates;
-    // the backend knows the dates for its own day, also where the clock of the phone is wrong
-    const { first = dates.first, next = dates.next } = { first: firstInstallment, next: nextInstallment };
-    return { first, next, isPaidNow: dates.isPaidNow || !sipInstallmentRange.length };
-  };
+  const { mfPaymentRTARoute: isRegistrar, sipEnabledDates = [] } = form;
   const log = (name: string, more = {}) => logFundEvent(name, form, { trade_type: 'SIP', ...more });
-
-  const begin = useEffectEvent(() => {
-    if (!isRegistrar) return;
-    const now = of(day);
-    setEntries({ [DAY]: day, [IS_PAID_NOW]: now.isPaidNow });
-    showInstalments(form, now);
-  });
-  useEffect(() => begin(), []);
 
   return (
     <SIPDateInput
@@ -64,17 +27,17 @@ export function InstalmentDay({ form, day, isDisabled, onChange }: InstalmentDay
       showConfirmButton={isRegistrar}
       buttonTitle="Confirm"
       onEdit={(isEditing) => {
-        if (isEditing && isRegistrar) showInstalments(form, of(day));
+        if (isEditing && isRegistrar) showInstalments(form, day);
       }}
       onDateSelect={(chosen) => {
         log('SIP Calendar Date Clicked');
-        if (isRegistrar) showInstalments(form, of(chosen));
+        if (isRegistrar) showInstalments(form, chosen);
         else onChange(chosen);
       }}
       onConfirmDateSelect={(chosen) => {
-        const { isPaidNow } = of(chosen);
+        const { isPaidNow } = instalmentsOf(form, chosen);
         log('SIP Date Confirm Clicked', { first_installment: isPaidNow ? 'today' : 'not today' });
-        setEntries({ [DAY]: chosen, [IS_PAID_NOW]: isPaidNow });
+        setInstalmentDay(form, chosen);
         onChange(chosen);
       }}
     >
