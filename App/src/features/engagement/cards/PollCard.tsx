@@ -28,7 +28,7 @@ export function sharesOf(options: readonly PollOption[], chosen: number): number
 /** A question without a right answer. A user who has voted sees the result so far. */
 export const PollCard = widget<PollCardProps>('PollCard', { required: ['item'] }, ({ item }) => {
   const { options = [], total_views } = item.meta_data?.poll_data ?? {};
-  const { chosen, answer, reopen } = useQuestion(item.crypto_byte_id);
+  const { chosen, answer, reopen } = useQuestion(item.crypto_byte_content_id);
   const shares = chosen === undefined ? [] : sharesOf(options, chosen);
   return (
     <QuestionPage

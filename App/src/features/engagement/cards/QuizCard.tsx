@@ -16,7 +16,7 @@ export interface QuizCardProps {
 /** A question with a right answer, which the user learns after the first try. */
 export const QuizCard = widget<QuizCardProps>('QuizCard', { required: ['item'] }, ({ item }) => {
   const { options = [], total_views } = item.meta_data?.quiz_data ?? {};
-  const question = useQuestion(item.crypto_byte_id);
+  const question = useQuestion(item.crypto_byte_content_id);
   const isAnswered = question.chosen !== undefined;
   const confetti = useRef<{ play: () => void }>(undefined);
 

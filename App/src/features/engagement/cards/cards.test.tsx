@@ -51,8 +51,10 @@ test('a quiz takes one answer, and still shows it when the user comes back', asy
   // the app has been closed meanwhile
   cleanup();
   onlyEntries({});
-  render(<QuizCard item={quiz} />, { wrapper: Connected });
+  const { rerender } = render(<QuizCard item={quiz} />, { wrapper: Connected });
   expect(answers()).toEqual(MARKED);
+  rerender(<QuizCard item={{ ...quiz, crypto_byte_content_id: 41 }} />);
+  expect(answers()).toEqual(OPEN);
 });
 
 test.each([

@@ -22,7 +22,7 @@ const ANSWERS = 'learnAnswers';
 const answersIn = (entry: unknown) => (entry ?? Storage.readJson(ANSWERS) ?? {}) as AnyRecord;
 
 /** A question that can be answered once. */
-export function useQuestion(id: number | undefined) {
+export function useQuestion(id: number) {
   const name = String(id);
   const chosen = useStore((_, entry) => own(answersIn(entry(ANSWERS)), name)) as number | undefined;
   const keep = (place: number | undefined) => {

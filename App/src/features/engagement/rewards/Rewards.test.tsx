@@ -1,10 +1,11 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { handleLogout } from '@/data/session/session';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { spoil } from '@/testing/spoil';
 import { Rewards } from './Rewards';
 
 beforeAll(installRegistries);
@@ -31,6 +32,15 @@ test('a list that failed to load continues without duplicates, and closing a car
   await waitFor(() => expect(screen.queryByText('Yayy! You Won')).toBeNull());
   expect(await starts()).toEqual(before);
   expect(await sandbox.arrived('getScratchCardReward')).toEqual([]);
+});
+
+test('a user who has won nothing yet reads of no error', async () => {
+  spoil('getRewardList', () => ({ items: null, start: 0, isNext: false }));
+  render(<Rewards />, { wrapper: Connected });
+  await screen.findByPlaceholderText('Enter Code');
+  await waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull());
+  expect(screen.queryByText('Try again')).toBeNull();
+  vi.restoreAllMocks();
 });
 
 test('a card stays covered until the backend has accepted the scratching', async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
-import { isRecord, readPath } from '@/core/records';
+import { isRecord, recordsIn } from '@/core/records';
 import { REWARD_LIST } from '@/data/catalogue/engagement';
 import { ask } from '@/data/graphql/ask';
 import { fetchWidgets } from '@/sdui/kit/registries';
@@ -10,13 +10,12 @@ const COUNT = 6;
 
 async function loadPart(start: number, count: number, signal: AbortSignal) {
   const answer = await ask(REWARD_LIST, { params: { start, count } }, { signal });
-  const items = readPath(answer, 'items');
-  if (!Array.isArray(items)) throw new Error('the answer is no list of rewards');
-  const cards: readonly LayoutNode[] = items.filter(isRecord);
+  if (!isRecord(answer)) throw new Error('no answer tells of rewards');
+  const cards = recordsIn<LayoutNode>(answer.items);
   await fetchWidgets(cards);
-  const next = Number(readPath(answer, 'start'));
+  const next = Number(answer.start);
   // a next page that points back would make the list endless
-  return { cards, next, hasNext: readPath(answer, 'isNext') === true && next > start };
+  return { cards, next, hasNext: answer.isNext === true && next > start };
 }
 
 /** The user's scratch cards, loaded a few at a time. When `round` changes, all cards loaded so far are loaded again. */

@@ -71,18 +71,21 @@ async function openChat({ isSalesforce, assetType }: ContactParams) {
   }
   const screen = thisScreen();
   const service = isSalesforce ? 'salesforce' : 'zendesk';
+  let message: string | undefined;
   try {
     const open = await (isSalesforce
       ? prepareConversation()
       : prepareChat(assetType || store.getState().support.assetType));
     if (!screen.isInFront()) return;
+    // another try would not help
+    message = 'The chat is not available on this device. Please write to us instead.';
     open();
     commonlog(`open ${service} chat initialize`);
   } catch (error) {
     if (isOver(error)) return;
     handleError(error);
     commonlog(`open ${service} chat error`, { error: String(error) });
-    if (screen.isInFront()) showErrorToast({ type: 'error', showIcon: true });
+    if (screen.isInFront()) showErrorToast({ type: 'error', message, showIcon: true });
   }
 }
 

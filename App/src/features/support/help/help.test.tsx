@@ -8,6 +8,7 @@ import { chat } from '@/core/platform/vendors/chat';
 import { Storage } from '@/core/storage/storage';
 import { accessRefused, authState, handleLogout } from '@/data/session/session';
 import { mergeField, put } from '@/data/store/put';
+import { Toast } from '@/design-system/sheets/Toast';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
 import { openScreens } from '@/testing/navigation';
@@ -52,6 +53,16 @@ test('a chat that is ready too late does not open over another page', async () =
   expect(start).not.toHaveBeenCalled();
   await contact({ isChat: true });
   expect(start).toHaveBeenCalledExactlyOnceWith('android', '', expect.stringMatching(/^chat-/));
+});
+
+test('on a phone without the parts for a chat, the user does not read that they should try again', async () => {
+  openScreens('HOME');
+  opening('start').mockImplementation(() => {
+    throw new Error('the app was built without ZendeskModule');
+  });
+  render(<Toast />, { wrapper: Connected });
+  await contact({ isChat: true });
+  await screen.findByText(/^The chat is not available on this device/);
 });
 
 test('a conversation goes on until the user signs out', async () => {
