@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { pressOn } from '@/testing/user';
 import { SwipeButton } from './SwipeButton';
 
 vi.mock('@/core/react/useWidth', () => ({ useWidth: () => 480 }));
@@ -52,7 +53,7 @@ test('a swipe runs its action once, and can be repeated when the action has fini
   expect(onClick).toHaveBeenCalledTimes(1);
 
   // the keyboard and a screen reader press it
-  fireEvent.click(button());
+  await pressOn(button());
   expect(onClick).toHaveBeenCalledTimes(2);
 });
 
@@ -60,18 +61,18 @@ test('the owner can keep the button busy or disable it', async () => {
   const onClick = vi.fn();
   const pay = (state: object) => <SwipeButton title="Pay ₹500" onClick={onClick} {...state} />;
   const { rerender } = render(pay({ progressBarPercentage: 40 }));
-  const attempt = () => {
+  const attempt = async () => {
     swipe(394);
-    fireEvent.click(button());
+    await pressOn(button());
   };
   expect(isBusy()).toBe(true);
-  attempt();
+  await attempt();
   rerender(pay({ progressBarPercentage: 0, disabled: true }));
   expect(isBusy()).toBe(false);
-  attempt();
+  await attempt();
   await act(async () => {});
   expect(onClick).not.toHaveBeenCalled();
   rerender(pay({}));
-  attempt();
+  await attempt();
   await waitFor(() => expect(onClick).toHaveBeenCalledTimes(1));
 });
