@@ -1,5 +1,11 @@
 export const sleep = (ms: number) => new Promise<void>((wake) => setTimeout(wake, ms));
 
+/**
+ * Milliseconds before the same is asked again, by the number of failures in a row. They grow, because a service that is
+ * down would be asked by all phones at once.
+ */
+export const waitAfter = (failures: number) => Math.min(5000 * 2 ** (failures - 1), 20_000);
+
 /** A queue: each piece of work begins when the one before has ended, even if that has failed. */
 export function inTurn() {
   let last: Promise<unknown> = Promise.resolve();
@@ -28,6 +34,9 @@ export class StillWaiting<T = unknown> extends Error {
     this.late = late;
   }
 }
+
+/** The user has been told why they get nothing. Asked again by itself, the same question would tell them again. */
+export class ToldWhy extends Error {}
 
 /** Milliseconds after which a wait counts as too long for a user. */
 export const PATIENCE = 30_000;

@@ -1,5 +1,6 @@
 import type { DocumentNode } from 'graphql';
 import type { ComponentType } from 'react';
+import type { Tenant } from './config/assetClasses';
 import type { LateFile } from './lateFile';
 import type { AppRoute } from './navigation/routes';
 import type { AnyRecord } from './records';
@@ -229,6 +230,13 @@ export interface Fragment {
   live?: Record<string, (userId: string | undefined) => void>;
 }
 export const fragment = <const F extends Fragment>(entries: F) => entries;
+
+/** The folders of an area whose screens all belong to one asset class. */
+export const areaOf = <const F extends readonly Fragment[]>(tenant: Tenant, fragments: F) =>
+  fragments.map(({ routes, ...others }) => ({
+    ...others,
+    ...(routes && { routes: routes.map((route) => ({ ...route, tenant })) }),
+  })) as unknown as F;
 
 type Names<F extends readonly Fragment[], K extends keyof Fragment> = F[number] extends infer X
   ? X extends { [k in K]: infer T }

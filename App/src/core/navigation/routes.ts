@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import type { Tenant } from '@/core/config/assetClasses';
 
 /**
  * The parameters of a route, declared beside its screen:
@@ -47,6 +48,8 @@ export interface AppRoute {
   when?: SignInState | 'always' | 'superApp' | 'notSuperApp';
   /** In this state of the sign-in the app begins here. */
   first?: SignInState;
+  /** The asset class to which the screen belongs, whatever its parameters say; see `areaOf`. */
+  tenant?: Tenant;
   /**
    * The screen pays, orders or takes a step of a check as soon as it opens, so only the app itself may open it, never a
    * link.

@@ -39,7 +39,7 @@ export function useLatest<A extends unknown[], T>(
         handleError(error);
         failed?.(error);
         if (error instanceof StillWaiting && error.late === work) void settle(work);
-        else if (repeats) void repeat(() => send().then(take), mine.signal);
+        else if (repeats) void repeat(error, () => send().then(take), mine.signal);
       }
     };
     await settle(awaited(work));

@@ -54,8 +54,9 @@ test('a watched document is read once a minute, sooner after a failure, and only
   expect([await readsAfter(55), await readsAfter(5)]).toEqual([0, 1]);
 
   await sandbox.document(path, { on: true });
-  await sandbox.fault({ path: `/documents/${path}`, kind: 'drop', times: 1 });
-  expect([await readsAfter(60), await readsAfter(5), await readsAfter(5)]).toEqual([1, 0, 1]);
+  await sandbox.fault({ path: `/documents/${path}`, kind: 'drop', times: 2 });
+  const later = [await readsAfter(60), await readsAfter(5), await readsAfter(5), await readsAfter(5)];
+  expect(later).toEqual([1, 1, 0, 1]);
   expect(seen).toEqual([{ on: false }, { on: true }]);
 
   const before = reads();

@@ -1,3 +1,4 @@
+import { waitAfter } from '@/core/async';
 import { whileInForeground } from '@/core/react/focus';
 import { poll } from '@/core/react/poll';
 import { equalShare } from '@/core/records';
@@ -23,7 +24,7 @@ export function remoteDocument<T>(collection: string, id: string): RemoteDocumen
       changed(value);
     };
     // the store charges for each read, so nobody reads for a user who does not look
-    return whileInForeground(() => poll(look, 60_000, 10_000));
+    return whileInForeground(() => poll(look, 60_000, waitAfter));
   };
 
   return { read, watch };

@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { throwError } from 'rxjs';
+import { ToldWhy } from '@/core/async';
 import { isEligible, isUnderMaintenance, openMaintenanceSheet } from '@/data/maintenance/maintenance';
 import { addresseeOf } from './tenant';
 
@@ -15,5 +16,5 @@ export const maintenanceGate = new ApolloLink((operation, forward) => {
   if (!isDoor(operation) || !isUnderMaintenance(addresseeOf(operation)) || !isEligible())
     return forward(operation);
   openMaintenanceSheet();
-  return throwError(() => new Error(`${operation.operationName}: under maintenance`));
+  return throwError(() => new ToldWhy(`${operation.operationName}: under maintenance`));
 });

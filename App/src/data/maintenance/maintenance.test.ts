@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
-import { MF_SUCCESS_LAYOUT } from '@/data/catalogue/funds';
+import { act, renderHook } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { GET_MANDATE_LAYOUT, MF_SUCCESS_LAYOUT } from '@/data/catalogue/funds';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { client } from '@/data/graphql/client';
+import { useAsk } from '@/data/graphql/useAsk';
 import { setEntries } from '@/data/store/entries';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
@@ -42,6 +44,17 @@ test('pages under maintenance are not asked for: the user is told instead', asyn
   await expect(ask('getMandateLayout', 'MUTUAL_FUNDS')).rejects.toThrow('maintenance');
   expect(isSheetOpen()).toBe(true);
   expect(await sandbox.arrived('getMandateLayout')).toHaveLength(1);
+});
+
+test('a user who has closed the notice of a maintenance does not get it again by itself', async () => {
+  vi.useFakeTimers();
+  announce(funds, []);
+  renderHook(() => useAsk(GET_MANDATE_LAYOUT, { pageName: 'setup' }));
+  await vi.waitFor(() => expect(isSheetOpen()).toBe(true));
+  setEntries({ isMaintenanceBottomSheetOpened: false });
+  await act(() => vi.advanceTimersByTimeAsync(60_000));
+  expect(isSheetOpen()).toBe(false);
+  vi.useRealTimers();
 });
 
 test('during a maintenance, a card of the profile opens the notice instead of its page', () => {

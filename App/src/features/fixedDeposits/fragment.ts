@@ -1,5 +1,6 @@
+import { areaOf } from '@/core/layout';
 import { booking } from './booking/fragment';
 import { details } from './details/fragment';
 import { home } from './home/fragment';
 
-export const fixedDeposits = [booking, details, home] as const;
+export const fixedDeposits = areaOf('FIXED_DEPOSIT', [booking, details, home]);

@@ -1,4 +1,4 @@
-import { fragment } from '@/core/layout';
+import { areaOf, fragment } from '@/core/layout';
 import { MUTUAL_FUND_CONSENT_SUBMISSION, SUBMIT_MF_KYC_DATA } from '@/data/catalogue/funds';
 import { aadhaar } from './aadhaar/fragment';
 import { account } from './account/fragment';
@@ -27,7 +27,7 @@ const common = fragment({
   },
 });
 
-export const funds = [
+export const funds = areaOf('MUTUAL_FUNDS', [
   common,
   aadhaar,
   account,
@@ -38,4 +38,4 @@ export const funds = [
   nominees,
   orders,
   sips,
-] as const;
+]);

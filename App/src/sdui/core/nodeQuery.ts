@@ -71,7 +71,7 @@ export function useNodeQuery({ query, params, about, context, ...how }: NodeQuer
   }, [refetch]);
   const repeat = useRepeat();
   const comeBack = useEffectEvent((signal: AbortSignal) =>
-    repeat(() => refetch().then(() => setLate(undefined)), signal),
+    repeat(error, () => refetch().then(() => setLate(undefined)), signal),
   );
   useEffect(() => {
     if (!isLate) return undefined;

@@ -1,5 +1,6 @@
+import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { calculatedENV } from '@/core/config/settings';
-import { navigate } from '@/core/navigation/navigation';
+import { navigate, rootState } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
 import { remoteDocument } from '@/data/cloud/remoteDocument';
 import { isEligible, isUnderMaintenance } from '@/data/maintenance/maintenance';
@@ -7,6 +8,8 @@ import { onSession } from '@/data/session/events';
 import { authState } from '@/data/session/session';
 import { setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
+import { tenantOfPage } from '@/sdui/page/dynamicRequest';
+import { findRoute } from '@/shell/routes/routes';
 
 /** What the backend shows in place of the app while `status` is true. */
 export interface MaintenancePage {
@@ -27,16 +30,40 @@ function closedToUser(): readonly string[] {
   return Object.entries(own).flatMap(([tenant, has]) => (has && isUnderMaintenance(tenant) ? tenant : []));
 }
 
+interface OpenRoute {
+  name: string;
+  params?: object;
+  state?: { index?: number; routes: readonly OpenRoute[] };
+}
+
+/** Whether an open route shows a page of the asset class. Of the tabs, only the one in front counts. */
+function belongsTo(tenant: string, { name, params, state }: OpenRoute): boolean {
+  const tab = state?.routes[state.index ?? 0];
+  if (tab) return belongsTo(tenant, tab);
+  const route = findRoute(name);
+  // such as help, which may be about the asset class
+  if (route?.when === 'always') return false;
+  const { asset, assetType, page, pageName = page }: AnyRecord = { ...params };
+  const named = [asset, assetType].map(getAssetClassQueryTenant);
+  return [route?.tenant, ...named, tenantOfPage(String(pageName), { ...params })].includes(tenant);
+}
+
 /**
- * Leads home when an asset class closes, or when a user signs in while one is closed: they may be on one of its pages.
+ * Leads home from the pages of an asset class when it closes, or when a user signs in while it is closed. Whoever is
+ * busy with another one stays there.
  */
 function leadAway(): () => void {
   let before: readonly string[] = [];
   return store.subscribe(() => {
     const closed = closedToUser();
-    // later, because the tabs are not there yet right after an unlock
-    if (closed.some((tenant) => !before.includes(tenant))) setTimeout(navigate, 0, 'HOME');
+    const news = closed.filter((tenant) => !before.includes(tenant));
     before = closed;
+    if (!news.length) return;
+    // later, because the tabs are not there yet right after an unlock
+    setTimeout(() => {
+      const open = rootState()?.routes ?? [];
+      if (open.some((route) => news.some((tenant) => belongsTo(tenant, route)))) navigate('HOME');
+    });
   });
 }
 
