@@ -24,8 +24,8 @@ export function watchNetwork(report: (connected: boolean) => void): () => void {
   };
 }
 
-/** Whether the device knows that it has no connection. */
-export const isOffline = (): Promise<boolean> =>
+/** Whether the device says that it has no connection. It may be wrong. */
+export const reportsLoss = (): Promise<boolean> =>
   getNetworkStateAsync().then(
     ({ isConnected }) => isConnected === false,
     () => false,

@@ -1,10 +1,10 @@
 import { awaited } from '@/core/async';
 import { advertisingId } from '@/core/platform/advertising';
-import { isOffline } from '@/core/platform/network';
 import { logApiStats } from '@/core/telemetry/monitoring';
 import { withoutNull } from '@/core/withoutNull';
 import { deviceHeaders } from '@/data/session/deviceHeaders';
 import { tellSession } from '@/data/session/events';
+import { isOffline } from '@/data/session/offline';
 import { accessRefused, sessionRefused } from '@/data/session/session';
 import { store } from '@/data/store/store';
 import { type ApiCallData, failure, type RestEnvelope, refusal } from './envelope';
@@ -25,7 +25,6 @@ export async function fetchResponse(call: ApiCallData, trust?: Trust): Promise<R
 }
 
 async function carryOut(call: ApiCallData, trust?: Trust): Promise<RestEnvelope> {
-  const wasOffline = isOffline();
   let hasLeft = false;
   const leaves = () => {
     hasLeft = true;
@@ -33,15 +32,20 @@ async function carryOut(call: ApiCallData, trust?: Trust): Promise<RestEnvelope>
   try {
     return await send(call, trust, leaves);
   } catch {
-    const isUnsent = !hasLeft || (await wasOffline);
-    return { ...failure(), isUnsent, isUnconfirmed: !isUnsent };
+    return { ...failure(), isUnsent: !hasLeft, isUnconfirmed: hasLeft };
   }
 }
 
 async function send(call: ApiCallData, trust: Trust | undefined, leaves: () => void): Promise<RestEnvelope> {
   const began = Date.now();
   const method = (call.method ?? 'GET').toUpperCase();
-  const [tokens, device] = await Promise.all([withTokens(call, trust), deviceHeaders()]);
+  const [tokens, device, isStuck] = await Promise.all([
+    withTokens(call, trust),
+    deviceHeaders(),
+    // a call that only reads may try
+    method !== 'GET' && isOffline(),
+  ]);
+  if (isStuck) throw new Error('the device is offline');
   const headers: Record<string, string> = {
     ...device,
     ...tokens,

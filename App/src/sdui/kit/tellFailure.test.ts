@@ -52,7 +52,11 @@ const UNCONFIRMED = 'We could not confirm this. Please check before you try agai
 const NOT_SENT = 'Nothing was sent. Please try again';
 const PLACED = 'Your order for Bitcoin is placed';
 const operation = 'createTrade';
-const offline = () => vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+const reportLoss = () => vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+const goOffline = () => {
+  reportLoss();
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+};
 /** Moves the clock to a time when the access token has to be renewed. */
 const later = () => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 700_000 });
 const path = '/auth/api/v1/new_access_token';
@@ -78,7 +82,8 @@ test.each([
   ],
   ['the access token is refused', { kind: 'fail', status: 401 }, 0, REFUSED],
   ['the access token cannot be renewed', { kind: 'status', path, prepare: later }, 0, NOT_SENT],
-  ['the device is offline', { prepare: offline }, 0, NOT_SENT],
+  ['the device is offline', { prepare: goOffline }, 0, NOT_SENT],
+  ['the device reports by mistake that it is offline', { prepare: reportLoss }, 100, PLACED],
   ['it arrives twice', { kind: 'twice' }, 100, PLACED],
   [
     'its price has expired',

@@ -1,15 +1,5 @@
-import { calculatedENV } from '@/core/config/settings';
 import { watchNetwork } from '@/core/platform/network';
-import { fetchWithTimeout, uncached } from '@/data/session/fetchWithTimeout';
-
-const answers = async (address: string, method: 'HEAD' | 'GET') =>
-  (await fetchWithTimeout(uncached(address), { method })).ok;
-
-/** Whether the network answers. The second address counts only when the first cannot be reached at all. */
-export const pinghealth = (): Promise<boolean> =>
-  answers(calculatedENV('PING_PRIMARY_URL'), 'HEAD')
-    .catch(() => answers(calculatedENV('PING_FALLBACK_URL'), 'GET'))
-    .catch(() => false);
+import { pinghealth } from '@/data/session/offline';
 
 /**
  * The network has been "lost" for a moment, is "offline" for so long that the app cannot be used, or has been "back"
