@@ -1,17 +1,21 @@
+import { withNumbers } from '@/core/money/parse';
 import type { AnyRecord } from '@/core/records';
 import { identifyUser, linkEngagement, updateUserProperties } from '@/core/telemetry/analytics';
 import { attempt } from '@/core/telemetry/attempt';
 import { withoutNull } from '@/core/withoutNull';
+import { keepAsking } from '@/data/session/keepAsking';
 import { authState, sameSession } from '@/data/session/session';
 import { put } from '@/data/store/put';
 import { getUserInfo, updateFcmToken } from './requests';
 
-/** Learns who has unlocked the app, and tells the analytics services. Without an answer, all stays as it was. */
-async function setUserID(): Promise<void> {
+/** Learns who has unlocked the app, and tells the analytics services. A refusal leaves all as it was. */
+const learnUser = keepAsking(async () => {
   const isStillOurs = sameSession();
-  const { data } = await getUserInfo();
-  if (!data?.user_uuid || !isStillOurs()) return;
-  put('user', { userId: data.user_uuid, userTradeCount: data.total_trades_count });
+  const answer = await getUserInfo();
+  if (answer.isUnsent || answer.isUnconfirmed) throw new Error('no answer tells who the user is');
+  if (!answer.data?.user_uuid || !isStillOurs()) return;
+  const data = withNumbers(answer.data, 'total_trades_count');
+  put('user', { userId: data.user_uuid, userTradeCount: data.total_trades_count ?? 0 });
   identifyUser('crypto', data.user_uuid, data);
   updateUserProperties({
     is_premium_user: data.is_premium_user,
@@ -23,14 +27,14 @@ async function setUserID(): Promise<void> {
     total_trades_count: data.total_trades_count,
     'System Language': Intl.DateTimeFormat().resolvedOptions().locale,
   });
-}
+});
 
 /**
  * Call it after each unlock, without waiting for it. It tells analytics who the user is, and lets the backend send
  * their pushes to this device.
  */
 export function greetUser(): void {
-  void attempt(setUserID);
+  void learnUser();
   void attempt(linkEngagement);
   if (authState().fcmToken) void updateFcmToken();
 }
