@@ -18,6 +18,9 @@ export function errorsIn(error: unknown): readonly unknown[] {
   }
 }
 
+/** The status with which a service behind the backend has answered. It may come as a text. */
+export const statusOf = (error: unknown) => Number(readPath(error, 'extensions.response.status'));
+
 /** Reports the errors that the backend answers with, and locks the app when it refuses the access token. */
 export const errors = new ErrorLink(({ error, operation }) => {
   const found = errorsIn(error);
@@ -28,7 +31,6 @@ export const errors = new ErrorLink(({ error, operation }) => {
     handleError(each);
   }
   const refused =
-    (ServerError.is(error) && error.statusCode === 401) ||
-    found.some((each) => readPath(each, 'extensions.response.status') === 401);
+    (ServerError.is(error) && error.statusCode === 401) || found.some((each) => statusOf(each) === 401);
   if (refused) accessRefused(operation.getContext().headers?.['x-auth-key']);
 });

@@ -62,9 +62,10 @@ export const experiments = new ApolloLink((operation, forward) => {
   const keyOf = own(keys, operation.operationName);
   if (keyOf) {
     const params = isRecord(variables.params) ? variables.params : {};
+    const given = Object.entries(params).filter(([, value]) => value !== undefined);
     // the experiment service may have answered nothing
     const added = own(store.getState().user.xpData ?? {}, keyOf(params, variables));
-    operation.variables = { ...variables, params: { ...added, ...params } };
+    operation.variables = { ...variables, params: { ...added, ...Object.fromEntries(given) } };
   }
   return forward(operation);
 });

@@ -1,7 +1,7 @@
 import { StillWaiting } from '@/core/async';
 import { type AnyRecord, readPath } from '@/core/records';
 import { verdictOf, wordsIn } from '@/data/verdict';
-import { errorsIn } from './errors';
+import { errorsIn, statusOf } from './errors';
 
 /** What `send` rejects with. */
 export class SendError extends Error {}
@@ -36,7 +36,6 @@ export class Unconfirmed extends SendError {
 export const refusalIn = (answer: unknown) =>
   verdictOf(answer) === false ? new Refused(wordsIn(answer), answer as AnyRecord) : undefined;
 
-const statusOf = (error: unknown) => Number(readPath(error, 'extensions.response.status'));
 /** Whether the backend has understood what was wanted, and does not do it. */
 const isRefusal = (error: unknown) =>
   (statusOf(error) >= 400 && statusOf(error) < 500) ||
