@@ -6,6 +6,7 @@ import type { SettingKey, Settings } from '@/core/config/build';
 import { currentRoute, navigate, rootState } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { mergeField, put } from '@/data/store/put';
+import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox } from '@/testing/sandbox';
@@ -108,6 +109,8 @@ const hostile: [link: string, page: string, params: object][] = [
   ],
   ['ovd://?navigation=ARTICLE_WEBVIEW&injectedJavascript=x&webURL=%01java%0Ascript:x', 'ARTICLE_WEBVIEW', {}],
   ['ovd://?navigation=GENERIC_WEBVIEW&articleUrl=file:///etc/hosts', 'HOME', {}],
+  // a sheet that opens when the page closes
+  ['ovd://PROFILE?oneClickKyc=true', 'PROFILE', {}],
   ['javascript:alert(1)?navigation=WALLET', 'HOME', {}],
   ['ovd://?navigation=WALLET&stateIdentifiersToUpdate=x&eventDetails=x', 'WALLET', {}],
   // texts that a page would show as the app's own words
@@ -206,6 +209,14 @@ test('the tab of the professional traders keeps its page', async () => {
   await isDone();
   expect(own).toEqual(['VANTOR_WEBVIEW', expect.objectContaining({ noHeader: true })]);
   expect(shown()).toEqual(own);
+});
+
+test('a link closes the sheet that would lie above its page', async () => {
+  await openAppSignedIn();
+  act(() => openBottomSheet('completeKyc'));
+  await after(() => openLink('ovd://?navigation=PROFILE'));
+  await waitFor(() => expect(shown()).toEqual(['PROFILE', {}]));
+  expect(store.getState().bottomSheet.currentBottomSheet).toBe('');
 });
 
 test('a short link is looked up once', async () => {

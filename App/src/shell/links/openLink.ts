@@ -9,6 +9,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import { fetchWithTimeout } from '@/data/session/fetchWithTimeout';
 import { put } from '@/data/store/put';
+import { closeSheet } from '@/features/shared/sheets/closeSheet';
 import { runAction } from '@/sdui/kit/runAction';
 import { findRoute } from '@/shell/routes/routes';
 import { pageOf, readOwnLink, type Target, targetOf } from './target';
@@ -33,6 +34,8 @@ const isBeneath = (name: string) =>
 /** Opens the target at once. Back leads to where the user was, maybe in the middle of an order. */
 export function follow(target: Target | undefined) {
   if (!target) return;
+  // the one sheet that lies above every page would cover this one, too
+  closeSheet();
   const name = findRoute(target.navigation)?.name ?? target.navigation;
   // opened anew, because a return to the open one would close all screens above it
   if (isBeneath(name)) push(name, target);

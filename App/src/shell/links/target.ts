@@ -12,10 +12,10 @@ export interface Target extends AnyRecord {
 
 /**
  * Parameters that links must not set: scripts, changes of the state, events, texts that look like the app's own, the
- * account to send money to, the rights of an identity check.
+ * account to send money to, the rights of an identity check, the sheet that opens when the page closes.
  */
 const FROM_INSIDE =
-  /javascript|^stateIdentifiers|^(?:additional_data|articleTitle|eventDetails|heading|isIDFy|msg|title|warning)$/i;
+  /javascript|^stateIdentifiers|^(?:additional_data|articleTitle|eventDetails|heading|isIDFy|msg|oneClickKyc|title|warning)$/i;
 
 /**
  * Whether an address leads to a web page. One with an "@" is refused: what stands before it can make the address look
