@@ -57,6 +57,27 @@ test('a user who has forgotten the PIN finds help, which shows nothing about the
   isQuiet();
 });
 
+test('a visitor who loads a help page again stays there, and finds the way back', async () => {
+  const { page, isQuiet, sees, isAt, press } = await setOut();
+  await page.goto(new URL('/SUPPORT', page.url()).href);
+  await press('Crypto and your account');
+  await press('Sign-in and PIN');
+  for (let i = 0; i < 2; i++) {
+    await sees('Trouble signing in');
+    await page.reload();
+  }
+  await sees('Trouble signing in');
+  await isAt('SUPPORTSUBTOPICS');
+  // beneath a page that was loaded again lies the one with which the app begins
+  for (const screen of ['PHONE', 'PHONE', 'SUPPORTTOPICS']) {
+    await page.goBack();
+    await isAt(screen);
+  }
+  await press('Sign-in and PIN');
+  await sees('Trouble signing in');
+  isQuiet();
+});
+
 test('a ticket is sent with the name and number of the user, and confirmed once', async () => {
   const { page, isQuiet, sees, isAt, isGone, press } = await openHelp();
   const web = page.frameLocator('iframe');

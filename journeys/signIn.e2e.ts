@@ -88,8 +88,9 @@ for (const [name, width, height] of [
     isQuiet();
   });
 
-test('the terms can be read before they are agreed to, and the number corrected afterwards', async () => {
-  const { page, sees } = await setOut();
+test('whom a friend has invited can read the terms, correct the number and load the page again', async () => {
+  const { page, sees, arrived } = await setOut();
+  await page.goto(new URL('/in?ref_tag=diya42', page.url()).href);
   await sees('Enter your Mobile Number');
   await page.keyboard.type('8123456789');
   await page.keyboard.press('Enter');
@@ -101,4 +102,16 @@ test('the terms can be read before they are agreed to, and the number corrected 
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Delete' }).tap();
   assert.equal(await page.getByPlaceholder('10-digit number').inputValue(), '812345678');
+
+  // as a phone's browser does by itself while the user reads the SMS
+  await page.reload();
+  await sees('Enter your Mobile Number');
+  await page.keyboard.type('8123456789');
+  await page.keyboard.press('Enter');
+  await sees('Enter OTP');
+  await page.keyboard.type('123456');
+  await page.keyboard.press('Enter');
+  await sees('Choose a 4 digit PIN');
+  const [signIn] = arrived('/auth/api/v1/verify/auth');
+  assert.deepEqual(signIn?.args.referral_additional_data, { passthrough: 'diya42' });
 });

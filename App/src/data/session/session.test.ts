@@ -183,3 +183,13 @@ test.each<[string, () => unknown, outcome: 'signed in' | 'kept' | 'gone']>([
     backend: 'uat',
   });
 });
+
+test('a start without a session ends none: a visitor who loads the page again keeps their place', async () => {
+  await handleLogout();
+  Storage.setItem('ownHistory', '["a"]');
+  const ended = vi.fn();
+  const stop = onSession('ended', ended);
+  await getAuth();
+  expect([Storage.getItem('ownHistory'), ended.mock.calls]).toEqual(['["a"]', []]);
+  stop();
+});

@@ -46,8 +46,10 @@ export async function getAuth(): Promise<void> {
   // an iPhone keeps the token of an app that was deleted, and nothing else of it
   const isOrphan = device.platform === 'ios' && isNewUser === undefined;
   const refresh_token = stored && !isOrphan && !isTokenExpired(stored) ? stored : '';
+  // each session leaves this mark until the user signs out. Without it, this may be a visitor who has loaded the page again
+  const hadSession = stored || isNewUser !== undefined;
   // the session is over: the next user must not find what it has left on the device
-  if (stored !== undefined && !refresh_token) await handleLogout();
+  if (stored !== undefined && !refresh_token && hadSession) await handleLogout();
   mergeField('authReducer', 'authState', { isNewUser: !!refresh_token && isNewUser === true, refresh_token });
 }
 

@@ -10,7 +10,7 @@ const KEPT = 'ownHistory';
 const MOST = 100;
 
 /** The entries of the browser's history that have shown a page to the present user. */
-const own = new Set(Storage.readJson<readonly (string | undefined)[]>(KEPT));
+const own = new Set<unknown>([Storage.readJson(KEPT) ?? []].flat());
 
 /** The page in front is one of theirs. This is kept at once, because a browser may also copy the page into a new tab. */
 function note() {

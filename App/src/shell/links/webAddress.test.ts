@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { mergeField } from '@/data/store/put';
 import { installRegistries } from '@/shell/registries';
 import { readOwnLink } from './target';
 import { webAddress } from './webAddress';
@@ -52,6 +53,16 @@ test.each([
 );
 
 afterEach(() => history.replaceState(null, '', '/'));
+
+test('an invitation stays in the address until the new user has signed in', () => {
+  history.replaceState(null, '', '/?x=1&ref_tag=a%26b');
+  const help = { ref_tag: 'of a reload', page: 2 };
+  expect(addressOf('PHONE', {})).toBe('/PHONE?ref_tag=a%26b');
+  expect(addressOf('SUPPORTTOPICS', help)).toBe('/SUPPORTTOPICS?page=2&ref_tag=a%26b');
+  mergeField('authReducer', 'authState', { refresh_token: 'a' });
+  expect(addressOf('SUPPORTTOPICS', help)).toBe('/SUPPORTTOPICS?page=2');
+  mergeField('authReducer', 'authState', { refresh_token: '' });
+});
 
 test('while the app asks for the PIN, the address stays as it was, and on the same site', () => {
   history.replaceState(null, '', `${location.origin}///x?symbol=btc`);
