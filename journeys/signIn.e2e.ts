@@ -98,12 +98,17 @@ test('whom a friend has invited can read the terms, correct the number and load 
   await page.frameLocator('iframe').getByText('Before your first order').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText('I Agree and Generate OTP').click();
+  for (let i = 0; i < 2; i++) {
+    await sees('Enter OTP');
+    await sees('+918123456789');
+    // as a phone's browser does by itself while the user reads the SMS
+    await page.reload();
+  }
   await sees('Enter OTP');
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Delete' }).tap();
   assert.equal(await page.getByPlaceholder('10-digit number').inputValue(), '812345678');
 
-  // as a phone's browser does by itself while the user reads the SMS
   await page.reload();
   await sees('Enter your Mobile Number');
   await page.keyboard.type('8123456789');

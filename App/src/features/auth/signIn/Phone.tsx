@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { put } from '@/data/store/put';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { returnToOtp } from './awaitedOtp';
 import { phoneLayout } from './phoneLayout';
 
 /**
@@ -8,6 +9,9 @@ import { phoneLayout } from './phoneLayout';
  */
 export function Phone() {
   const [nodes] = useState(phoneLayout);
-  useEffect(() => () => put('user', { phoneNumber: '' }), []);
+  useEffect(() => {
+    returnToOtp();
+    return () => put('user', { phoneNumber: '' });
+  }, []);
   return <LayoutNodes nodes={nodes} />;
 }

@@ -5,6 +5,7 @@ import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { onSignInService, type SignInParams, submitSignIn, withCountryCode } from '@/features/auth/requests';
 import { runAction } from '@/sdui/kit/runAction';
+import { keepAwaitedOtp } from './awaitedOtp';
 
 const typedDigits = () => store.getState().user.phoneNumber;
 
@@ -33,6 +34,7 @@ export const handlePhoneVerify: Action<SignInParams> = ({ params: { api } }) =>
     put('phoneNumber', { phoneNumber: phone_number });
     setEntries({ userPhoneNumber: phone_number });
     navigate('OTP');
+    keepAwaitedOtp();
   });
 
 /**
