@@ -69,5 +69,5 @@ afterEach(() => {
 const { fetch } = globalThis;
 afterAll(async () => {
   const answer = await fetch(`${process.env.EXPO_PUBLIC_API}/sandbox/misfits`, { method: 'DELETE' });
-  expect(await answer.json(), 'requests with other variables than they declare').toEqual([]);
+  expect(await answer.json(), 'requests that the sandbox does not take').toEqual([]);
 });

@@ -156,7 +156,7 @@ export async function setOut(size = { width: 390, height: 844 }) {
     await browser.close();
     await server.close();
     // the app may hide that the backend has refused a request
-    assert.deepEqual(server.world.misfits, [], 'requests with other variables than they declare');
+    assert.deepEqual(server.world.misfits, [], 'requests that the sandbox does not take');
   });
   page.setDefaultTimeout(PATIENCE);
   // each click waits for its end: one into such a page makes the browser scroll, and so opens the page before again

@@ -32,7 +32,7 @@ export async function startPhone(startedBy) {
   after(async () => {
     await server.close();
     // the app may hide that the backend has refused a request
-    assert.deepEqual(server.world.misfits, [], 'requests with other variables than they declare');
+    assert.deepEqual(server.world.misfits, [], 'requests that the sandbox does not take');
   });
   const phone = await launch(`http://127.0.0.1:${server.port}`, startedBy);
   after(() => phone.turnOff());

@@ -55,7 +55,7 @@ const areas: readonly Area[] = [
   ...outsideServices,
 ];
 
-function entries<K extends keyof Area>(part: K): NonNullable<Area[K]> {
+function entries<K extends Exclude<keyof Area, 'tenant'>>(part: K): NonNullable<Area[K]> {
   const all = areas.flatMap((area) => Object.entries(area[part] ?? {}));
   const names = all.map(([name]) => name);
   const twice = names.find((name, i) => names.indexOf(name) !== i);
@@ -64,6 +64,10 @@ function entries<K extends keyof Area>(part: K): NonNullable<Area[K]> {
 }
 
 export const operations = entries('operations');
+/** The tenants that areas name, by the root fields of their operations. */
+export const tenants = Object.fromEntries(
+  areas.flatMap(({ tenant, operations = {} }) => Object.keys(operations).map((name) => [name, tenant])),
+);
 export const feeds = entries('feeds');
 export const rest = entries('rest');
 const laidOut = { ...entries('pages'), ENDINGS: listOfEndings(entries('endings')) };

@@ -1,3 +1,4 @@
+import type { Tenant } from '@/core/config/assetClasses';
 import type { TypedNode } from '@/core/layout';
 import { pageBridge } from '@/core/platform/pageBridge';
 import type { Account } from '../world/accounts';
@@ -32,6 +33,8 @@ export type PageAnswer =
 
 /** The answers of the backend for one area of the product. */
 export interface Area {
+  /** The tenant of its operations, where the app's catalogue does not name it: others get no answer. */
+  tenant?: Tenant;
   /** Queries and mutations by root field. */
   operations?: Record<string, Answer>;
   /** Subscriptions by root field. */

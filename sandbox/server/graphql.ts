@@ -5,6 +5,7 @@ import { operations, pages } from '../areas';
 import { type Args, type Caller, Refusal } from './area';
 import { hasAddress, missingPage } from './missingPage';
 import { type Call, json } from './reply';
+import { strayOf } from './tenant';
 import { refusalOf } from './variables';
 
 /** The one root field of an operation. There is no schema: layouts make up operations of their own. */
@@ -17,7 +18,7 @@ export interface Operation {
   args: Args;
   /** The fields that the query wants. Undefined for the whole value. */
   fields: SelectionSetNode | undefined;
-  /** Why it is not carried out: its variables are not what it declares. */
+  /** Why it is not carried out: its variables are not what it declares, or it came to the wrong service. */
   refusal: Refusal | undefined;
 }
 
@@ -105,6 +106,7 @@ function readBody(body: unknown): Operation {
 
 export function graphqlCall(body: unknown, caller: Caller): Call {
   const operation = readBody(body);
+  operation.refusal ??= strayOf(operation.name, caller);
   if (operation.refusal) caller.world.misfits.push(`${operation.name}: ${operation.refusal.message}`);
   return {
     name: operation.name,

@@ -29,8 +29,8 @@ export class World {
   /** What arrived, oldest first. */
   readonly requests: Arrival[] = [];
   /**
-   * Which requests had other variables than they declare, or a word such as "undefined" in place of a value. A reset
-   * keeps them: no test may miss them.
+   * Which requests had other variables than they declare, a word such as "undefined" in place of a value, or came to the
+   * wrong service. A reset keeps them: no test may miss them.
    */
   readonly misfits: string[] = [];
   /** Life of an access token. The app asks for a new one when two thirds of it have passed. */

@@ -29,7 +29,7 @@ export const sandbox = {
   /** Sets how far a user has come with the checks that their accounts need. */
   identify: (phone: string, known: object) => call('PUT', 'sandbox/identity', { phone, ...known }),
   arrived: (name: string) => call<Arrival[]>('GET', `sandbox/requests?name=${encodeURIComponent(name)}`),
-  /** The requests so far with other variables than they declare. A test fails with those that it has not taken. */
+  /** The requests so far that the sandbox does not take. A test fails with those that it has not taken out. */
   takeMisfits: () => call<string[]>('DELETE', 'sandbox/misfits'),
   document: (path: string, document: object) => call('PUT', `documents/${path}`, document),
   /** Sets remote parameters. The app asks for them once a session. */

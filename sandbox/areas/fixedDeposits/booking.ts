@@ -51,6 +51,7 @@ const figures = (rows: readonly (readonly [name: string, value: string])[]) =>
 
 /** How a deposit is booked: what there is, what it earns, the payment and its end. */
 export const booking: Area = {
+  tenant: 'FIXED_DEPOSIT',
   operations: {
     initFDOrder: order,
     getFDPaymentStatus: (_, caller) => ({ isKnown: !!signedIn(caller) }),

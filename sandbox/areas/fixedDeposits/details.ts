@@ -68,6 +68,7 @@ const keepNominee: Answer = ({ data: nominee = {} }: { data?: SentDepositNominee
 
 /** What the issuer of a deposit has to know of the user. */
 export const details: Area = {
+  tenant: 'FIXED_DEPOSIT',
   operations: {
     getFDAggregatedKYCStatus: (_, caller) => statusOf(signedIn(caller)),
     handleFixedDepositKYCNavigation: (_, caller) => goTo(wayToIdentity(signedIn(caller))),

@@ -63,6 +63,7 @@ const explored = ({ params = {} }: { params?: { id?: string } }, { origin }: Cal
 
 /** What leads to a fund: the home of the funds, their market and its filter. */
 export const explore: Area = {
+  tenant: 'MUTUAL_FUNDS',
   operations: {
     fetchMutualFundMarketFilter: () => ({ pageLayout: fundFilter }),
     fetchMutualFundMarketSearchList: () => ({ pageLayout: allHouses }),

@@ -1,4 +1,4 @@
-import { crypto, json, layout, type PageLayout } from './operation';
+import { crypto, json, layout, type PageLayout, query } from './operation';
 
 export const ASSET_LAYOUT = crypto.layout('getAssetLayoutV6', { params: 'AssetLayoutV6Params' });
 export const CREATE_PRICE_ALERTS_LAYOUT = crypto.layout('GetCreatePriceAlertsLayout');
@@ -8,8 +8,8 @@ export const GET_HEADER_LAYOUT = crypto.query(
   { pageName: 'String!', params: 'JSON' },
   { answer: json<{ headerPageLayout?: PageLayout }>() },
 );
-export const GET_HOME_LAYOUT = crypto.layout('getHomeLayoutV2', { params: 'JSON' });
-export const GET_MAIN_HOME_LAYOUT = crypto.layout(
+export const GET_HOME_LAYOUT = layout('getHomeLayoutV2', { params: 'JSON' });
+export const GET_MAIN_HOME_LAYOUT = layout(
   'getMainHomeLayoutV5',
   { pageName: 'String!', params: 'JSON' },
   { select: 'pageLayout' },
@@ -20,7 +20,7 @@ export const SEARCH_DATA_LAYOUT = layout('getSearchDataLayout', { params: 'JSON!
 export const SEARCH_LAYOUT = layout('getSearchLayout', { params: 'JSON!' });
 
 export const FETCH_COIN_DATA = crypto.query('fetchCoinData', { params: 'JSON!' });
-export const FETCH_SEARCHED_ASSET_DATA = crypto.query('getSearchedAssetsV2', {
+export const FETCH_SEARCHED_ASSET_DATA = query('getSearchedAssetsV2', {
   params: 'JSON!',
   offset: 'Int',
   limit: 'Int',

@@ -9,7 +9,7 @@ export type OperationKind = 'query' | 'mutation' | 'subscription';
 
 /** What the client's links need to know of an operation. */
 interface Facts {
-  /** Where it goes when the caller names no tenant. */
+  /** The tenant that it belongs to, and goes to when the caller names none. */
   tenant?: Tenant;
   /** Whether it may be sent again when its answer got lost. */
   repeatable: boolean;
@@ -120,7 +120,7 @@ const operationsOf = (tenant?: Tenant) => ({
 /** For operations whose callers choose the tenant, or send none. */
 export const { layout, query, mutation, subscription } = operationsOf();
 
-// for operations that go to one tenant unless the caller names another
+// for operations of one tenant: no other answers them
 export const crypto = operationsOf('CRYPTO');
 export const deposits = operationsOf('FIXED_DEPOSIT');
 export const funds = operationsOf('MUTUAL_FUNDS');

@@ -1,5 +1,5 @@
 import type { LayoutNode } from '@/core/layout';
-import { crypto, json, layout, query } from './operation';
+import { json, layout, query } from './operation';
 
 const SHARED = { pageName: 'String!', params: 'JSON' } as const;
 const PARTS = { select: 'pageLayout logServiceEvent' };
@@ -19,6 +19,6 @@ export const GET_FOOTER_COMPONENT = query(
 export const GET_LAYOUT = layout('getLayout', SHARED, PARTS);
 export const TRADE_ALL_LAYOUT = layout('getAllLayout', { pageName: 'String', params: 'JSON' });
 
-export const SET_REDIS_DATA = crypto.query('setRedisData', { redisKey: 'String' }, { writes: true });
+export const SET_REDIS_DATA = query('setRedisData', { redisKey: 'String' }, { writes: true });
 /** The page about a withdrawal. Careful: asking for this page makes the withdrawal. */
 export const WITHDRAWAL_RESULT = layout('getLayout', SHARED, { ...PARTS, writes: true });

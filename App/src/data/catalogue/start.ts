@@ -1,6 +1,6 @@
 import { crypto, funds, query, subscription, superApp } from './operation';
 
-export const GET_ADJUST_APP_TOKEN = crypto.query('fetchAdjustAppToken', { params: 'JSON!' });
+export const GET_ADJUST_APP_TOKEN = query('fetchAdjustAppToken', { params: 'JSON!' });
 export const GET_ASSET_CLASS_STATUS_DATA = query('getAssetClassStatusDataV2');
 export const GET_ENCRYPTED_UUID = funds.query('getEncryptedUuid', { uuid: 'String', tenant: 'String' });
 export const GET_HOME_INITIAL_LOAD_DATA = crypto.query('getHomeInitialLoadData', { params: 'JSON' });

@@ -45,8 +45,8 @@ export const STAKING_FEEDBACK = crypto.layout('getStakingFeedback', { data: 'JSO
 export const STAKING_MANAGE = crypto.layout('getManageStakingLayout', { percentage: 'Int' });
 export const STAKING_ONBOARDING = crypto.layout('getStakingOnBoardLayout');
 export const STAKING_SELECTION = crypto.layout('getStakingSelectLayout');
-export const TRADE_INPUT_LAYOUT = crypto.layout('getTradeInputData', TRADE_PAGE);
-export const TRADE_LAYOUT = crypto.layout('getTradeLayout', TRADE_PAGE, {
+export const TRADE_INPUT_LAYOUT = layout('getTradeInputData', TRADE_PAGE);
+export const TRADE_LAYOUT = layout('getTradeLayout', TRADE_PAGE, {
   // the pages of an order hand over the parameters of their routes
   besides: ['details', 'eventDetails', 'pageQuery', 'stakingData', 'stateIdentifiers'],
 });

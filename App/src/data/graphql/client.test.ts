@@ -1,7 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { crashReporter } from '@/core/platform/vendors/crashReporter';
-import { CREATE_MUTUAL_FUNDS_ORDER, MF_SUCCESS_LAYOUT } from '@/data/catalogue/funds';
+import { CREATE_MUTUAL_FUNDS_ORDER } from '@/data/catalogue/funds';
 import { layoutListQuery } from '@/data/catalogue/layoutOperation';
+import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { GET_USER_USECASE_DATA } from '@/data/catalogue/start';
 import { CREATE_TRADE } from '@/data/catalogue/trading';
 import { updateFcmToken } from '@/data/rest/requests';
@@ -62,12 +63,12 @@ test('a caller may add headers, and replace ours only on purpose', async () => {
   await sandbox.reset();
   await signInForTest();
   const headers = { 'x-client-id': 'mine', 'x-extra': 'mine' };
-  const variables = { params: {} };
+  const variables = { pageName: 'success' };
   const send = (context: object) =>
-    client.query({ query: MF_SUCCESS_LAYOUT, variables, context, fetchPolicy: 'no-cache' });
-  await send({ headers });
+    client.query({ query: GET_LAYOUT, variables, context, fetchPolicy: 'no-cache' });
+  await send({ tenant: 'MUTUAL_FUNDS', headers });
   await send({ tenant: 'CRYPTO', queryContext: headers });
-  const sent = await sandbox.arrived('getMFSuccessLayout');
+  const sent = await sandbox.arrived('getLayout');
   expect(sent.map((each) => each.headers)).toMatchObject([
     { 'x-client-id': 'mobile-app', 'x-extra': 'mine', 'x-tenant': 'MUTUAL_FUNDS', mfrtagateway: 'false' },
     { 'x-client-id': 'mine', 'x-extra': 'mine', 'x-tenant': 'CRYPTO' },

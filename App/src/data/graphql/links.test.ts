@@ -10,7 +10,8 @@ import { client } from './client';
 beforeEach(() => sandbox.reset());
 
 // what is answered does not matter here: nobody is signed in
-const how = { fetchPolicy: 'network-only', errorPolicy: 'ignore' } as const;
+const context = { tenant: 'CRYPTO' };
+const how = { context, fetchPolicy: 'network-only', errorPolicy: 'ignore' } as const;
 const ask = (name: string, params: object) =>
   client.query({ query: layoutOperation('query', name), variables: { params }, ...how });
 

@@ -38,12 +38,12 @@ test('pages under maintenance are not asked for: the user is told instead', asyn
       context: { tenant },
       fetchPolicy: 'no-cache',
     });
-  await ask('getMandateLayout', 'CRYPTO');
+  await ask('getSearchLayout', 'CRYPTO');
   await client.query({ query: MF_SUCCESS_LAYOUT, variables: { params: {} } });
   expect(isSheetOpen()).toBe(false);
-  await expect(ask('getMandateLayout', 'MUTUAL_FUNDS')).rejects.toThrow('maintenance');
+  await expect(ask('getSearchLayout', 'MUTUAL_FUNDS')).rejects.toThrow('maintenance');
   expect(isSheetOpen()).toBe(true);
-  expect(await sandbox.arrived('getMandateLayout')).toHaveLength(1);
+  expect(await sandbox.arrived('getSearchLayout')).toHaveLength(1);
 });
 
 test('a user who has closed the notice of a maintenance does not get it again by itself', async () => {

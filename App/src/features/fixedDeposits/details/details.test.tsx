@@ -6,6 +6,7 @@ import { put } from '@/data/store/put';
 import { Toast } from '@/design-system/sheets/Toast';
 import { BuyPage } from '@/features/fixedDeposits/booking/BuyPage';
 import { addToOrder, currentOrder } from '@/features/fixedDeposits/booking/order';
+import { installRegistries } from '@/shell/registries';
 import { openNames, openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
@@ -129,10 +130,11 @@ test('a nominee who is still a child is not sent', async () => {
   expect(await sandbox.arrived('saveFDNomineeDetails')).toEqual([]);
 });
 
-test('the page about the depositor stands when its choices have numbers as values, and it does not ask for the income', async () => {
+const showApplicant = (isKycFlow?: boolean) => {
   const options = [{ label: 'One', value: 1 as unknown as string }];
-  const { container } = render(
+  return render(
     <ApplicantForm
+      isKycFlow={isKycFlow}
       occupationTitle="Occupation"
       occupationOptions={options}
       genderTitle="Gender"
@@ -148,6 +150,22 @@ test('the page about the depositor stands when its choices have numbers as value
     />,
     { wrapper: Connected },
   );
+};
+
+test('the page about the depositor stands when its choices have numbers as values, and it does not ask for the income', async () => {
+  const { container } = showApplicant();
   expect(container.textContent).toContain("One's Name");
   expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' }).disabled).toBe(false);
+});
+
+test('the service for deposits is asked for the next step of the identity check', async () => {
+  installRegistries();
+  openScreens('HOME');
+  spoil('getFDAggregatedKYCStatus', () => ({ express_kyc_status: 'NOT_STARTED' }));
+  showApplicant(true);
+  await press('Continue');
+  const asked = () => sandbox.arrived('handleFixedDepositKYCNavigation');
+  await waitFor(async () =>
+    expect(await asked()).toMatchObject([{ headers: { 'x-tenant': 'FIXED_DEPOSIT' } }]),
+  );
 });

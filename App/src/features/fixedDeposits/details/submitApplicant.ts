@@ -17,13 +17,13 @@ const identityCheck = {
     {
       name: 'handleFixedDepositKYCNavigation',
       type: 'query',
-      tenant: 'FIXED_DEPOSIT',
       variables: {
         identifiers: {
           fixedDepositKycStatus: 'fixedDepositKycStatus',
           isRoutedFromProfile: 'isRoutedFromProfile',
         },
       },
+      context: { tenant: 'FIXED_DEPOSIT' },
     },
   ],
 };
