@@ -61,6 +61,22 @@ test('while the data of the home are late, users have the home that they had las
   expect(hasFunds()).toBe(false);
 });
 
+test('asset classes open at once as the device knows them, and then as the backend says', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  Storage.writeJson('whitelistedAssetClasses', { isFixedDepositEnabled: false, isUSStockEnabled: true });
+  const open = () => {
+    const { isFixedDepositEnabled, isUSStockEnabled } = store.getState().authReducer.authState;
+    return [isFixedDepositEnabled, isUSStockEnabled];
+  };
+  // the second switch is missing, which closes nothing
+  spoil('getAssetClassStatusDataV2', () => ({ isFixedDepositEnabled: true, isUSStockEnabled: null }));
+  renderHook(useAssetClasses);
+  expect(open()).toEqual([false, true]);
+  await vi.waitFor(() => expect(open()).toEqual([true, true]));
+  vi.restoreAllMocks();
+});
+
 test('a stored header is used only if it is valid, and shows whether its story has been watched', async () => {
   installRegistries();
   const header = (kept: object) => {

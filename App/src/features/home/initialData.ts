@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { insist } from '@/core/react/poll';
-import { isRecord } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { GET_HOME_INITIAL_LOAD_DATA } from '@/data/catalogue/start';
 import { ask } from '@/data/graphql/ask';
 import { authState, lastAccessToken } from '@/data/session/session';
@@ -9,7 +9,11 @@ import { setEntries } from '@/data/store/entries';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { coinsInOrder } from '@/features/shared/balances/holdings';
-import { getEnabledAssetClasses, rememberMutualFunds } from '@/features/shared/user/enabledAssetClasses';
+import {
+  askAssetClasses,
+  knownAssetClasses,
+  rememberMutualFunds,
+} from '@/features/shared/user/enabledAssetClasses';
 
 /** Users of mutual funds have a home of their own, with other tabs. */
 const chooseHome = (isMutualFundsEnabled: boolean) =>
@@ -37,9 +41,7 @@ export async function loadHomeData(): Promise<void> {
   if (isMutualFundsEnabled) mergeField('user', 'mfUserProperties', { MF_enabled: true });
 }
 
-/** Learns which other asset classes are open to the user. */
-async function loadAssetClasses(): Promise<void> {
-  const switches = await getEnabledAssetClasses();
+function openAssetClasses(switches: Readonly<AnyRecord>): void {
   mergeField('authReducer', 'authState', {
     isCryptoEnabled: switches.isCryptoEnabled === true,
     isFixedDepositEnabled: switches.isFixedDepositEnabled === true,
@@ -50,6 +52,11 @@ async function loadAssetClasses(): Promise<void> {
   if (!authState().isHomeKnown) chooseHome(switches.isMutualFundsEnabled === true);
 }
 
+/** Opens the asset classes that the device knows to be open, and after each unlock those that are. */
 export function useAssetClasses(): void {
-  useEffect(() => insist(loadAssetClasses), []);
+  useEffect(() => {
+    const known = knownAssetClasses();
+    if (known) openAssetClasses(known);
+    return insist(async () => openAssetClasses(await askAssetClasses()));
+  }, []);
 }

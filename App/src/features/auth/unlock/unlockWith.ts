@@ -10,7 +10,7 @@ import { put } from '@/data/store/put';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { type PinCalls, sendPinCall } from '@/features/auth/requests';
-import { getEnabledAssetClasses } from '@/features/shared/user/enabledAssetClasses';
+import { askAssetClasses, knownAssetClasses } from '@/features/shared/user/enabledAssetClasses';
 
 /** How many tries the user has left, if the answer says so. */
 function triesLeft({ err, data }: RestEnvelope): number | undefined {
@@ -50,9 +50,10 @@ export async function prove(...call: Parameters<typeof sendPinCall>): Promise<Re
   return answer;
 }
 
-/** The broker of Indian stocks knows the user by the same id. */
+/** The broker of Indian stocks knows the user by the same id, which the first pages already send. */
 async function prepareBroker(userId: string) {
-  const { isIndianEquitiesEnabled } = await getEnabledAssetClasses();
+  const known = knownAssetClasses();
+  const { isIndianEquitiesEnabled } = known?.isIndianEquitiesEnabled ? known : await askAssetClasses();
   if (isIndianEquitiesEnabled && (await brokerAppId())) put('authReducer', { ieUserID: userId });
 }
 
