@@ -6,6 +6,7 @@ import { setEntries } from '@/data/store/entries';
 import { fetchPad, padKey, type Side } from '@/features/shared/orders/orderPad';
 import { onceKnown } from '@/sdui/kit/onceKnown';
 import { runAction } from '@/sdui/kit/runAction';
+import { symbolIn } from '@/sdui/page/dynamicRequest';
 
 interface OrderPad {
   mode?: Side;
@@ -35,8 +36,11 @@ const showLoading = (mode?: string) =>
 export const handleBuySellOrderPadNavigation: Action<OrderPad & AnyRecord> = async ({
   page,
   // kept out of the route: they hold personal data, and routes reach addresses and logs
-  params: { variables, ...params },
+  params: { variables, ...given },
 }) => {
+  // a layout may name the coin only there: without it, the form would be that of the page before
+  const symbol = symbolIn(given) ?? symbolIn({ ...variables?.params });
+  const params = { ...given, ...(symbol !== undefined && { symbol }) };
   const { name, params: shown = {} } = currentRoute() ?? {};
   if (name === page && padKey(shown as AnyRecord) === padKey(params)) return;
 
