@@ -259,7 +259,9 @@ export const fundsToDiscover = (caller: Caller): PageAnswer => [
   ),
 ];
 
-export const fundMarket = node('exchangePillTabLayout', { queryParams: { query: 'getFundMarket' } });
+export const fundMarket = node('exchangePillTabLayout', {
+  queryParams: { query: 'getFundMarket', params: { context: { tenant: 'MUTUAL_FUNDS' } } },
+});
 /** Floats over the market. */
 export const fundFilterPill = node('filterDynamic', { title: 'Filters', isAbsoluteFilter: true });
 export const fundSearch = node('icon', {
