@@ -132,7 +132,9 @@ export function result({ apiData = {} }: Ended, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const order = fundOrdersOf(account).find(({ id }) => id === apiData.order_id);
   // finished orders are in another tab than open ones
-  const tab = order && ['DONE', 'FAILED'].includes(order.state) ? finished : { activeTab: 'open' };
+  // it may be paid while the user reads this
+  const tab =
+    order && ['DONE', 'FAILED'].includes(order.state) ? finished : { activeTab: 'open', orderId: order?.id };
   const toOrders = (look: { variant?: 'secondary' } = {}) =>
     button('My orders', open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS', ...tab }), look);
   const headed = (title: string) =>

@@ -7,6 +7,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { GET_MANDATE_LAYOUT, UPDATE_MANDATE_CALLBACK } from '@/data/catalogue/funds';
 import { send } from '@/data/graphql/send';
 import { BackGuard } from '@/design-system/screens/BackGuard';
+import { holdingsHaveChanged, holdingsWillChange } from '@/features/shared/balances/holdings';
 import { openPlace, placesToLook } from '@/features/shared/outcome/placesToLook';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import { loadMandates } from './mandates';
@@ -50,6 +51,11 @@ export function AutopayResult({
   const [isForPlan] = useState(() => isAfterConfirmation(key));
   const tell = useEffectEvent(() => void attempt(() => report(params)));
   useEffect(() => tell(), []);
+  useEffect(() => {
+    if (!isForPlan) return;
+    holdingsHaveChanged('MUTUAL_FUNDS');
+    holdingsWillChange('MUTUAL_FUNDS');
+  }, [isForPlan]);
 
   const leave = () => {
     leaveFlow(FLOW);

@@ -1,6 +1,6 @@
 import type { Told } from '@/core/layout';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { type PlaceToLook, placesToLook, pointTo } from '@/features/shared/outcome/placesToLook';
+import { fundOrder, type PlaceToLook, placesToLook, pointTo } from '@/features/shared/outcome/placesToLook';
 
 /** The page to open when the payment ends with the status `key`. */
 interface Ending {
@@ -74,7 +74,13 @@ export function pageAfter(
 /** The page on which the user can check how a payment ended, if the gateway has not told the app. */
 export function placeToLook({ orderId, forFD }: PaymentParams): PlaceToLook {
   if (forFD) return placesToLook.depositOrders;
-  return orderId ? placesToLook.fundOrders : placesToLook.mandates;
+  return orderId ? fundOrder(orderId) : placesToLook.mandates;
+}
+
+/** What the user gets for the payment, if it is one and no permission for later ones. */
+export function boughtBy({ orderId, forFD }: PaymentParams) {
+  if (forFD) return 'FIXED_DEPOSIT';
+  return orderId ? 'MUTUAL_FUNDS' : undefined;
 }
 
 /** What the user reads of the payment if the page that follows does not load. Nothing when it has failed. */

@@ -4,10 +4,11 @@ import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { isScreen, navigate, navigatePop } from '@/core/navigation/navigation';
 import { usePageEnd } from '@/core/platform/usePageEnd';
 import { sameSession } from '@/data/session/session';
+import { holdingsWillChange } from '@/features/shared/balances/holdings';
 import { openPlace, type PlaceToLook } from '@/features/shared/outcome/placesToLook';
 import { openAfter } from '@/sdui/kit/openAfter';
 import { tellEnd, unconfirmed } from '@/sdui/kit/tellFailure';
-import { type PaymentParams, pageAfter, placeToLook, toldAfter } from './endings';
+import { boughtBy, type PaymentParams, pageAfter, placeToLook, toldAfter } from './endings';
 
 /** A payment is a step of an order: leaving it closes all pages of that order. */
 const FLOW = 'trade';
@@ -50,7 +51,11 @@ export function usePaymentEnd(params: PaymentParams) {
 
   const [isStillOurs] = useState(sameSession);
   const end = useEffectEvent(() => {
-    if (!hasLedOn.current && isStillOurs()) tellToLook(place);
+    if (!isStillOurs()) return;
+    // whatever the page has told, the bank may still carry the payment out
+    const asset = boughtBy(params);
+    if (asset) holdingsWillChange(asset);
+    if (!hasLedOn.current) tellToLook(place);
   });
   // the page can close without an end, for example when the app is locked
   useEffect(() => () => end(), []);

@@ -18,6 +18,7 @@ import { listIn, numberedPages } from './numberedPages';
 import { OrderCard } from './OrderCard';
 import { OrderRows } from './OrderRows';
 import { idOfEntry, type OrderEntry, showFundOrder } from './orderEntry';
+import { useNamedOrder } from './useNamedOrder';
 import { usePagedOrders } from './usePagedOrders';
 
 const PAGE = 25;
@@ -89,6 +90,7 @@ export function FundOrders({ isOpen, onLoadEvent }: FundOrdersProps) {
       isLast: ({ length }, page) => length === 0 || (page === 1 && length < PAGE),
     }),
   });
+  useNamedOrder(list, isOpen);
   const begin = useEffectEvent(() => logEvent(onLoadEvent));
   useEffect(() => begin(), []);
 

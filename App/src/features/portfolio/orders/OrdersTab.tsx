@@ -60,16 +60,19 @@ const lists = {
 /** The inner tabs for finished orders. */
 const OVER: readonly unknown[] = ['Closed', 'History'];
 
+/** The links whose tab was opened. The user may have chosen another one since. */
+const followed = new WeakSet<object>();
+
 /** Opens the inner tab that is asked for, or the first one when none is open yet. Returns the name of the open tab. */
 function useNestedTab({ tab, index = 0, nestedTabs = [] }: OrdersTabProps) {
-  // a link names the tab, or what it shows, as the links to the orders of all classes do
-  const wanted = useStore(
-    (_, entry) =>
-      entry('assetHomeSelectedTabParams.categoryKey') ?? entry('assetHomeSelectedTabParams.activeTab'),
-  );
+  const link = useStore((_, entry) => entry('assetHomeSelectedTabParams'));
   const chosen = useStore((_, entry) => entry(`nestedSelectedTabData.${index}`));
   const select = useEffectEvent(() => {
-    if (!wanted && isRecord(chosen)) return;
+    // a link names the tab, or what it shows, as the links to the orders of all classes do
+    const wanted = readPath(link, 'categoryKey') ?? readPath(link, 'activeTab');
+    const isNew = isRecord(link) && !followed.has(link);
+    if (isNew) followed.add(link);
+    if (!(isNew && wanted) && isRecord(chosen)) return;
     const selectedNestedIndex = Math.max(
       0,
       nestedTabs.findIndex((name) => name === wanted || (wanted === 'history' && OVER.includes(name))),
@@ -82,8 +85,8 @@ function useNestedTab({ tab, index = 0, nestedTabs = [] }: OrdersTabProps) {
     };
     mergeEntry('nestedSelectedTabData', { [index]: record });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each wish is met once
-  useEffect(() => select(), [wanted]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each link is followed once
+  useEffect(() => select(), [link]);
   return readPath(chosen, 'selectedNestedName');
 }
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { readPath } from '@/core/records';
-import { entries } from '@/data/store/entries';
+import { entries, mergeEntry, setEntries } from '@/data/store/entries';
 import { Toast } from '@/design-system/sheets/Toast';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { installRegistries } from '@/shell/registries';
@@ -180,4 +180,25 @@ test('the tab of an asset class shows open or finished orders, and loads them ag
   await screen.findAllByText('Expired');
   rerender(<OrdersTab {...props} />);
   expect(screen.queryByText('Expired')).toBeNull();
+});
+
+test('a link leads to an order where it is now, and leaves the next choice to the user', async () => {
+  const open = [{ orderId: 2, cardTitle: 'Open Fund' }];
+  spoil('getMutualFundsOpenOrders', () => ({ data: { historyDetails: open } }));
+  const follow = (orderId: string) =>
+    act(() => setEntries({ assetHomeSelectedTabParams: { activeTab: 'open', orderId } }));
+  const tab = () => readPath(entries(), 'nestedSelectedTabData.0.selectedNestedName');
+  follow('2');
+  const nestedTabs = ['Open', 'History'];
+  render(<OrdersTab assetClass="MUTUAL_FUNDS" nestedTabs={nestedTabs} isFocused />, screenForTest());
+  await screen.findByText('Open Fund');
+  expect(tab()).toBe('Open');
+
+  // it was paid while the user read about it
+  follow('1');
+  await vi.waitFor(() => expect(tab()).toBe('History'));
+  const chosen = { selectedNestedIndex: 0, selectedNestedName: 'Open' };
+  act(() => mergeEntry('nestedSelectedTabData', { 0: chosen }));
+  await screen.findByText('Open Fund');
+  expect(tab()).toBe('Open');
 });

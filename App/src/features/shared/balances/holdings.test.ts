@@ -1,14 +1,15 @@
 import { renderHook } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
-import { entries } from '@/data/store/entries';
+import { handleLogout } from '@/data/session/session';
+import { entries, setEntries } from '@/data/store/entries';
 import { emptyPortfolio } from '@/data/store/portfolioRecord';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { backend } from '@/testing/pages';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
-import { loadHoldingsOf, useOtherHoldings } from './holdings';
+import { holdingsWillChange, loadHoldingsOf, useOtherHoldings } from './holdings';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -65,4 +66,27 @@ test('on the page of the PIN nothing is asked for again', async () => {
   await vi.advanceTimersByTimeAsync(20_000);
   vi.useRealTimers();
   expect(await sandbox.arrived('fetchPortfolioAPIv2')).toHaveLength(1);
+});
+
+test('what a slow bank has still to pay for is found once it is there, while no page starts anew', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  setEntries({ has_traded_successfully: false });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  holdingsWillChange('MUTUAL_FUNDS');
+  const asked = () => sandbox.arrived('fetchMutualFundPortfolioAPI');
+  for (const [seconds, times] of [
+    [5, 1],
+    [9, 1],
+    [1, 2],
+    [20, 3],
+  ] as const) {
+    await vi.advanceTimersByTimeAsync(seconds * 1000);
+    expect(await asked()).toHaveLength(times);
+  }
+  await handleLogout();
+  await vi.advanceTimersByTimeAsync(600_000);
+  vi.useRealTimers();
+  expect(await asked()).toHaveLength(3);
+  expect(entries().has_traded_successfully).toBe(false);
 });

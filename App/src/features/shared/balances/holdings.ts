@@ -13,6 +13,7 @@ import {
 import { ask } from '@/data/graphql/ask';
 import { onSession } from '@/data/session/events';
 import { keepAsking } from '@/data/session/keepAsking';
+import { authState } from '@/data/session/session';
 import { removeEntries, setEntries } from '@/data/store/entries';
 import {
   type PortfolioAnswer,
@@ -107,6 +108,30 @@ export function useFreshHoldings(asset: Asset) {
 export function holdingsHaveChanged(asset: Asset) {
   setEntries({ has_traded_successfully: true });
   void loadHoldingsOf(asset);
+}
+
+const SECOND = 1000;
+/** After that, the next unlock or a pull finds what the bank has carried out. */
+const LONGEST_PAUSE = 320 * SECOND;
+/** The next look at what the user has paid for. */
+const atTheBank = new Map<Asset, ReturnType<typeof setTimeout>>();
+onSession('ended', () => {
+  for (const timer of atTheBank.values()) clearTimeout(timer);
+  atTheBank.clear();
+});
+
+/**
+ * Call it when the user has paid from their bank for something: it is theirs once the bank has carried that out. The
+ * holdings alone are loaded again, after longer and longer pauses, because pages would start anew each time.
+ */
+export function holdingsWillChange(asset: Asset, pause = 5 * SECOND) {
+  clearTimeout(atTheBank.get(asset));
+  if (pause > LONGEST_PAUSE) return;
+  const next = () => {
+    if (authState().access_token) void loadHoldingsOf(asset);
+    holdingsWillChange(asset, 2 * pause);
+  };
+  atTheBank.set(asset, setTimeout(next, pause));
 }
 
 /** The switch that opens each asset class to the user. Coins are open to everybody. */

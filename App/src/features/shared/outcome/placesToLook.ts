@@ -36,6 +36,12 @@ export interface PlaceToLook {
   words: string;
 }
 
+/** The list of orders for funds that has this one: it moves when it is paid. */
+export const fundOrder = (orderId: string | number): PlaceToLook => ({
+  ...placesToLook.fundOrders,
+  params: { ...placesToLook.fundOrders.params, orderId },
+});
+
 export const openPlace = ({ page, params }: PlaceToLook) => runAction('goToPage', { page, params });
 
 /** A message whose button leads to the place. Unless told otherwise, it warns against doing the same again. */
