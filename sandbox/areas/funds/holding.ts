@@ -2,7 +2,7 @@ import type { ActionParams } from '@/core/layout';
 import { multiply, roundAmount, subtract } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { line, link, open, page, section, tile, withFooter } from '../../parts';
+import { finished, line, link, open, page, section, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { unsoldUnits } from '../../world/fundOrders';
@@ -73,7 +73,11 @@ export function holdingPage(
       ),
       tile(
         link('mutual_funds', 'About the fund', toFund(fund.symbol)),
-        link('history', 'Your orders', open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' })),
+        link(
+          'history',
+          'Your orders',
+          open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS', ...finished }),
+        ),
         link('mutual_funds', 'Your SIPs', open('MF_MANAGE_SIP')),
       ),
       fed(

@@ -3,7 +3,7 @@ import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { box, button, note } from '@/core/nodes';
 import { own } from '@/core/records';
-import { failed, lastPage, line, open, outcome, tile, undecided, withFooter } from '../../parts';
+import { failed, finished, lastPage, line, open, outcome, tile, undecided, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { timeOf } from '../../world/clock';
 import { fateOf, never } from '../../world/fates';
@@ -51,7 +51,10 @@ export function paymentEnd(payment: Payment | undefined, again?: ActionRequest):
     small(`Your bank is taking longer than usual. Check your ${place} later.`),
   );
   const pending = [own(unpaid, state) ?? slow, tile(line('Amount', money(payment)))];
-  const where = isDeposit ? open('WALLET') : open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' });
+  const tab = state === 'PAID' ? finished : { activeTab: 'open' };
+  const where = isDeposit
+    ? open('WALLET')
+    : open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS', ...tab });
   const next = !again
     ? [gap, button(`My ${place}`, where, { variant: 'secondary' })]
     : state === 'INITIATED' || state === 'FAILED'

@@ -1,6 +1,6 @@
 import type { ActionParams, ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, node } from '@/core/nodes';
-import { DEPOSIT, event, link, open, page, tile } from '../../parts';
+import { DEPOSIT, event, finished, link, open, page, tile } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { balanceOf } from '../../world/wallet';
 import { fundHistory, walletHistory } from './history';
@@ -71,7 +71,7 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
         link(
           'portfolio',
           'What you bought and sold',
-          isDollars ? open('ASSET_ORDERS', { assetType: 'us_stock' }) : open('ORDERS'),
+          isDollars ? open('ASSET_ORDERS', { assetType: 'us_stock', ...finished }) : open('ORDERS', finished),
         ),
         ...(isDollars
           ? [link('bank', 'How to send dollars', withAccount('DYNAMIC', { pageName: 'US_TRANSFER' }))]

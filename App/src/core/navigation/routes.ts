@@ -64,8 +64,8 @@ export interface AppRoute {
   reopensWith?: object;
   /** Other such pages, by the parameter `asset`, which then stays in the address. */
   reopensByAsset?: Readonly<Record<string, { page: string; params: object }>>;
-  /** The user chooses the asset on the page: another one is no reason to begin anew. */
-  choosesAsset?: boolean;
+  /** The screen follows its parameters by itself: other ones are no reason to begin anew. */
+  followsParams?: boolean;
 }
 
 interface Row<Name extends string, Params> extends AppRoute {

@@ -7,11 +7,11 @@ export const screen = screensOf(() => import('./screens'));
 export const routes: readonly RouteRow[] = [
   { name: 'ASSET', title: 'Asset', getComponent: screen('Asset') },
   { name: 'ASSETSEARCH', title: 'Search', getComponent: screen('Search') },
-  { name: 'ASSETHOME', title: 'Asset classes', getComponent: screen('AssetHome'), when: 'superApp' },
-  { name: 'MARKET', title: 'Market', getComponent: screen('AssetHome'), when: 'superApp' },
-  { name: 'PORTFOLIO', title: 'Portfolio', getComponent: screen('AssetHome'), when: 'superApp' },
-  { name: 'ORDERS', title: 'Orders', getComponent: screen('AssetHome'), when: 'superApp' },
-  { name: 'FD_HOME', title: 'Fixed deposits', getComponent: screen('AssetHome'), initialParams: { asset: 'FD' } },
+  { name: 'ASSETHOME', title: 'Asset classes', getComponent: screen('AssetHome'), when: 'superApp', followsParams: true },
+  { name: 'MARKET', title: 'Market', getComponent: screen('AssetHome'), when: 'superApp', followsParams: true },
+  { name: 'PORTFOLIO', title: 'Portfolio', getComponent: screen('AssetHome'), when: 'superApp', followsParams: true },
+  { name: 'ORDERS', title: 'Orders', getComponent: screen('AssetHome'), when: 'superApp', followsParams: true },
+  { name: 'FD_HOME', title: 'Fixed deposits', getComponent: screen('AssetHome'), initialParams: { asset: 'FD' }, followsParams: true },
   { name: 'PRICE_ALERT_LISTING', title: 'Price alerts', getComponent: screen('PriceAlerts') },
-  { name: 'CREATE_PRICE_ALERT', title: 'New price alert', getComponent: screen('CreatePriceAlerts'), choosesAsset: true },
+  { name: 'CREATE_PRICE_ALERT', title: 'New price alert', getComponent: screen('CreatePriceAlerts'), followsParams: true },
 ];

@@ -9,7 +9,7 @@ import type { ThisScreen } from './thisScreen';
 export const orderSent: Told = {
   title: 'Your last order was sent',
   words: 'Please check your orders before you place another one.',
-  look: { title: 'Go to Orders', page: 'ORDERS' },
+  look: { title: 'Go to Orders', page: 'ORDERS', params: { activeTab: 'open' } },
 };
 
 export const requestSent: Told = {

@@ -5,7 +5,9 @@ import { type AnyRecord, readPath } from '@/core/records';
 import { reloadCopy } from '@/core/storage/reloadCopy';
 import { onSession } from '@/data/session/events';
 
-export const orderPlaced = (orders: { page: string; params?: AnyRecord } = { page: 'ORDERS' }): Told => ({
+const openOrders = { page: 'ORDERS', params: { activeTab: 'open' } };
+
+export const orderPlaced = (orders: { page: string; params?: AnyRecord } = openOrders): Told => ({
   title: 'Your order is placed',
   words: 'You can see it in your orders.',
   look: { ...orders, title: 'My orders' },

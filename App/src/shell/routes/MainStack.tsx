@@ -7,7 +7,7 @@ import { useStore } from '@/data/store/useStore';
 import { OrderedOnce } from '@/shell/links/OrderedOnce';
 import { useOwnHistory } from '@/shell/links/ownHistory';
 import { fetchNext } from './files';
-import { findRoute, routesFor } from './routes';
+import { routesFor } from './routes';
 
 const Stack = createNativeStackNavigator();
 
@@ -20,12 +20,10 @@ const FIRST_SCREEN = 1500;
  * What a screen is about. It starts anew when it is opened for another thing, so that nothing of the last one stays. All
  * other parameters are news for the open screen.
  */
-const thingOf = ({ name, params }: { name: string; params?: object }) =>
-  findRoute(name)?.choosesAsset
-    ? ''
-    : JSON.stringify(params ?? {}, ['params', 'symbol', 'currency', 'clientId', 'orderId'])
-        // an address gives numbers as texts
-        .replaceAll('"', '');
+const thingOf = ({ params }: { params?: object }) =>
+  JSON.stringify(params ?? {}, ['params', 'symbol', 'currency', 'clientId', 'orderId'])
+    // an address gives numbers as texts
+    .replaceAll('"', '');
 
 /** The app's screens. It draws again only when the user signs in, unlocks or signs out: keep it that way. */
 export function MainStack() {
@@ -36,6 +34,8 @@ export function MainStack() {
     const timer = setTimeout(fetchNext, FIRST_SCREEN, state);
     return () => clearTimeout(timer);
   }, [state]);
+  const routes = routesFor(state, isSuperAppHome);
+  const followsParams = new Set(routes.filter((route) => route.followsParams).map(({ name }) => name));
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
@@ -43,13 +43,13 @@ export function MainStack() {
         <ScreenState>
           <ScreenFrame title={options.title}>
             <OrderedOnce>
-              <Fragment key={thingOf(route)}>{children}</Fragment>
+              <Fragment key={followsParams.has(route.name) ? '' : thingOf(route)}>{children}</Fragment>
             </OrderedOnce>
           </ScreenFrame>
         </ScreenState>
       )}
     >
-      {routesFor(state, isSuperAppHome).map(({ name, title, getComponent, options, initialParams }) => (
+      {routes.map(({ name, title, getComponent, options, initialParams }) => (
         <Stack.Screen
           key={name}
           // the key removes an open help page with the PIN page, so that it does not cover the dashboard

@@ -47,7 +47,7 @@ const PROGRESS = { init: 90, success: 100, error: 0 };
 function sentOrder({ pageName, symbol }: AnyRecord, type: string) {
   const isUsStock = getAssetClassQueryTenant(pageName) === 'USST';
   // limit orders and plans are still open, so they are not in the history
-  const activeTab = ['LIMIT', 'SIP'].includes(type) ? undefined : 'history';
+  const activeTab = ['LIMIT', 'SIP'].includes(type) ? 'open' : 'history';
   const list = { symbol, activeTab, ...(isUsStock && { assetType: 'us_stock' }) };
   return orderSentTo({ page: isUsStock ? 'ASSET_ORDERS' : 'ORDERS', params: list });
 }

@@ -1,5 +1,5 @@
 import { leaveFlow, useFlow } from '@/core/navigation/flow';
-import { navigate } from '@/core/navigation/navigation';
+import { openPlace } from '@/features/shared/outcome/placesToLook';
 
 const FLOW = 'sending';
 
@@ -18,6 +18,5 @@ export const transfersOf = (symbol: string) => ({
 
 export function showTransfers(currency: string) {
   leaveSending();
-  const { page, params } = transfersOf(currency);
-  navigate(page, params);
+  return openPlace(transfersOf(currency));
 }
