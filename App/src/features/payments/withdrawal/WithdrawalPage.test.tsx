@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
+import { openNames } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
 import { spoil } from '@/testing/spoil';
 import { fill, press } from '@/testing/user';
@@ -33,4 +34,10 @@ test('a withdrawal that comes back without an id is told as failed, and confirms
   await press('Withdraw ₹250');
   await screen.findByText('Something went wrong');
   expect(screen.queryByText('Is this right?')).toBeNull();
+});
+
+test('a reload after a withdrawal leads to the wallet, which lists it, and not to an empty form', async () => {
+  // as the address tells it
+  act(() => navigate<string>('WITHDRAW', { showSuccessBottomSheet: 'true', currency: 'inr' }));
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET']));
 });

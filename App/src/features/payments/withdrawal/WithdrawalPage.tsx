@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { useFlow } from '@/core/navigation/flow';
-import { goBack, navigatePop } from '@/core/navigation/navigation';
+import { goBack, navigatePop, replace } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useTicket } from '@/core/navigation/ticket';
 import { box } from '@/core/nodes';
 import type { AnyRecord } from '@/core/records';
 import { WITHDRAWAL_LAYOUT } from '@/data/catalogue/payments';
@@ -24,6 +25,8 @@ import { newForm, onBottomSheetClose } from './withdrawal';
 interface WithdrawalParams {
   /** The user comes from the identity check, whose page lies directly below this one. */
   routedFromDigio?: boolean;
+  /** A withdrawal was just confirmed. */
+  showSuccessBottomSheet?: boolean;
 }
 
 declare module '@/core/navigation/routes' {
@@ -85,8 +88,16 @@ function usePatches(back: () => unknown): Patches {
   };
 }
 
-/** Lets the user withdraw money from the wallet to their bank account. */
-export function WithdrawalPage({ route: { params = {} } }: ScreenProps<'WITHDRAW'>) {
+/**
+ * In place of the page after a withdrawal, once a reload has lost what it told. An empty form would look as if nothing
+ * had been withdrawn.
+ */
+function ToWallet() {
+  useEffect(() => replace('WALLET', { postWithdrawal: true }), []);
+  return null;
+}
+
+function Withdrawal(params: WithdrawalParams) {
   useFlow(FLOW);
   useForm();
   // kept from the start, because after a withdrawal the route has other parameters
@@ -101,4 +112,10 @@ export function WithdrawalPage({ route: { params = {} } }: ScreenProps<'WITHDRAW
       <SuccessSheet flow={FLOW} events={page.answer.logServiceEvent} />
     </>
   );
+}
+
+/** Lets the user withdraw money from the wallet to their bank account. */
+export function WithdrawalPage({ route: { params = {} } }: ScreenProps<'WITHDRAW'>) {
+  const withdrawn = useTicket('withdrawn');
+  return params.showSuccessBottomSheet && !withdrawn ? <ToWallet /> : <Withdrawal {...params} />;
 }
