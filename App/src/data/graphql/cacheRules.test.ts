@@ -17,41 +17,6 @@ function held(
   });
 }
 
-const cards = (...ids: string[]) => ids.map((componentIdentifier) => ({ componentIdentifier }));
-const [first, second] = [cards('a', 'b'), cards('c')];
-const headed = [...cards('x', 'y'), { type: 'cardContainer' }];
-/** The parameters with which the app asks for a further page, whatever those of the first page were. */
-const more = { isFetchMore: true, fetchAfter: 5, transactionType: ['withdrawals', 'deposits'] };
-
-test.each(['getWalletHistory', 'getUSStockTransactionHistory'])('%s grows by further pages only', (name) => {
-  const both = [...first, ...second];
-  const all = [...both, ...cards('d')];
-  expect(
-    held(name, [
-      [{}, first],
-      [more, second],
-      [more, second],
-      [more, cards('c', 'd')],
-      [more, headed],
-      [more, cards('noTransaction_main')],
-      [{ asset: 'USST' }, first],
-      [{}, cards('noTransaction_main')],
-    ]),
-  ).toEqual([first, both, both, all, all, all, first, cards('noTransaction_main')]);
-});
-
-test('each list of payments keeps its own rows', () => {
-  const name = 'getTransactionHistory';
-  const cache = new InMemoryCache({ typePolicies: cacheRules });
-  const query = layoutListQuery(name);
-  const lists = [{}, { asset: 'USST' }, { transactionType: ['deposits'] }, { filter: 'deposits' }];
-  for (const [i, params] of lists.entries())
-    cache.writeQuery({ query, variables: { params }, data: { [name]: cards(`${i}`) } });
-  expect(lists.map((params) => cache.readQuery({ query, variables: { params } })?.[name])).toEqual(
-    lists.map((_, i) => cards(`${i}`)),
-  );
-});
-
 test('a market list grows for each of its columns, and starts again with page 1', () => {
   const gainers = { columnName: 'gainers' };
   expect(

@@ -5,11 +5,12 @@ import type { LayoutNode } from '@/core/layout';
 import { useOverdue } from '@/core/react/useOverdue';
 import { useRepeat } from '@/core/react/useRepeat';
 import { useReported } from '@/core/react/useReported';
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { layoutOperation, onlyReads } from '@/data/catalogue/layoutOperation';
 import { forgetEmpty } from '@/data/graphql/ask';
 import { fetchWidgets, missingFiles } from '@/sdui/kit/registries';
+import { withFurther } from './furtherCards';
 
 /**
  * The answer, once the files of its widgets are here or have failed to come in time: before that, no widget can say
@@ -40,9 +41,12 @@ interface NodeQuery {
   pollInterval?: number;
 }
 
+/** What tells a part of a list. All else that the layout asks for narrows the list, and so its further parts, too. */
+const PART = ['fetchAfter', 'isFetchMore', 'quantity'];
+
 /** The nodes that a query of a layout brings. */
 export function useNodeQuery({ query, params, about, context, ...how }: NodeQuery) {
-  const { data, error, loading, fetchMore, refetch } = useQuery(layoutOperation('query', query), {
+  const { data, error, loading, refetch, observable } = useQuery(layoutOperation('query', query), {
     variables: { params },
     context,
     ...how,
@@ -69,6 +73,19 @@ export function useNodeQuery({ query, params, about, context, ...how }: NodeQuer
     void refetch().catch(() => {});
     setLate(undefined);
   }, [refetch]);
+  const fetchMore = useCallback(
+    ({ variables }: { variables: AnyRecord }) => {
+      const given = isRecord(variables.params) ? variables.params : {};
+      const part = Object.fromEntries(Object.entries(given).filter(([name]) => PART.includes(name)));
+      return observable.fetchMore({
+        variables: { params: { ...given, ...observable.variables.params, ...part } },
+        updateQuery: (held, { fetchMoreResult: next }) => ({
+          [query]: withFurther(held[query], next[query]),
+        }),
+      });
+    },
+    [observable, query],
+  );
   const repeat = useRepeat();
   const comeBack = useEffectEvent((signal: AbortSignal) =>
     repeat(error, () => refetch().then(() => setLate(undefined)), signal),

@@ -18,8 +18,8 @@ export const TotalsSheet = ({ title, isOpen, onClose, paidIn, paidOut }: TotalsS
     </Text>
     <Facts
       facts={[
-        { label: 'Total Deposits', value: String(paidIn ?? '--') },
-        { label: 'Total Withdrawals', value: String(paidOut ?? '--') },
+        { label: 'Total Deposits', value: String(paidIn || '--') },
+        { label: 'Total Withdrawals', value: String(paidOut || '--') },
       ]}
     />
   </BottomSheet>

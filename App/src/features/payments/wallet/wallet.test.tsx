@@ -36,3 +36,13 @@ test.each([
   act(() => navigate(page));
   await screen.findAllByText(/^Deposit by /);
 });
+
+test('who has no coins sees what they have paid in', async () => {
+  spoil('fetchPortfolioAPIv2', () => ({
+    portfolio_balance: [],
+    portfolio_summary: { inr_free_balance: 700, total_inr_deposit: 5100 },
+  }));
+  act(() => navigate('WALLET'));
+  await press('Total deposits and withdrawals');
+  await screen.findByText('₹5,100.00');
+});
