@@ -7,6 +7,7 @@ test.each([
   [{ statusCode: 400, data: { msg: 'This account is closed' } }, false, 'This account is closed'],
   [{ statusCode: '422', message: 'Too much' }, false, 'Too much'],
   [{ statusCode: 409, success: true }, true, ''],
+  [{ status: 'failed', msg: 'Still locked' }, false, 'Still locked'],
   [{ statusCode: 500, msg: 'Try later' }, undefined, 'Try later'],
   [{ statusCode: 200, data: null }, true, ''],
   [{ statusCode: '200', data: null }, true, ''],

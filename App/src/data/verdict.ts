@@ -7,7 +7,7 @@ import { type AnyRecord, isRecord, isSame } from '@/core/records';
 export function verdictOf(answer: unknown): boolean | undefined {
   if (!isRecord(answer)) return undefined;
   const { success, status, statusCode, err, errorMsg, errorMessage } = answer;
-  const isRefused = success === false || status === false || status === 'fail';
+  const isRefused = success === false || status === false || status === 'fail' || status === 'failed';
   if (isRefused || err || errorMsg || errorMessage) return false;
   if (success !== true && Number(statusCode) >= 400 && Number(statusCode) < 500) return false;
   const isDone = success === true || status === true || status === 'success';

@@ -10,6 +10,7 @@ test.each<[OrderRecord, string | undefined, string, boolean]>([
   [{ ...REALTIME, status: 'SUCCESS', order_status: 'SUCCESS' }, undefined, 'success', true],
   [{ ...REALTIME, status: 'PENDING', order_status: 'PROGRESS' }, undefined, 'pending', true],
   [{ ...REALTIME, status: 'FAILED' }, undefined, 'failure', false],
+  [{ ...REALTIME, status: 'SUCCESS' }, undefined, 'success', true],
   [{ ...REALTIME, status: 'SUCCESS', order_status: 'REJECTED' }, undefined, 'failure', true],
   [{ status: 'SUCCESS' }, undefined, 'success', true],
   [{ status: 'FAILED' }, undefined, 'failure', false],
