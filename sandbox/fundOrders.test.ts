@@ -63,7 +63,9 @@ test('every page tells the same of a withdrawal of which the fund keeps a part',
   assert.match(await told(result.pages?.['getLayout success'], { params }), sums);
   const { id: orderId } = newest();
   const { getMutualFundsHistoryOrders: orders, fetchMFOrderDetails: order } = otherOrders.operations!;
-  assert.match(await told(order, { params: { orderId } }), sums);
+  const page = await told(order, { params: { orderId } });
+  assert.match(page, sums);
+  assert.match(page, /Your units are sold.*Status.*Completed/);
   assert.match(await told(orders, {}), new RegExp(`^[^}]*"orderId":"${orderId}".*?"Amount","value":"4950"`));
   assert.match(await told(fundHistory, { params: { quantity: 1 } }), /"price":4950/);
   assert.match(

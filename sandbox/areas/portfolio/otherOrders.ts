@@ -1,4 +1,5 @@
 import { formatCurrency } from '@/core/money/format';
+import { note } from '@/core/nodes';
 import { line, strong, tile } from '../../parts';
 import { type Area, type Caller, Refusal, signedIn } from '../../server/area';
 import { timeOf, timestampOf } from '../../world/clock';
@@ -8,6 +9,7 @@ import { depositCard } from '../../world/portfolios';
 import { orderStates, paymentStates } from '../../world/states';
 import { cancelStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { fundLogo } from '../funds/fundRows';
+import { reasonOf } from '../funds/orderPages';
 import { sums } from '../funds/sums';
 import { companyLogo } from '../stocks/logo';
 
@@ -83,14 +85,34 @@ const fundList =
     },
   });
 
+/** What has happened to the money, or to the units that are sold. */
+function progressOf(order: FundOrder): string {
+  const { state, isSale, payment } = order;
+  if (isSale)
+    return {
+      INITIATED: 'The fund has not sold your units yet.',
+      PENDING: 'The fund has not sold your units yet.',
+      DONE: 'Your units are sold. The money takes up to two days to reach your bank account.',
+      FAILED: 'You still have all your units.',
+    }[state];
+  return {
+    INITIATED: 'It is not paid yet.',
+    PENDING: payment ? 'Your bank has not paid for it yet.' : 'It is paid. Your units come tomorrow.',
+    DONE: 'It is paid, and the units are yours.',
+    FAILED: reasonOf(order),
+  }[state];
+}
+
 function fundOrder({ params = {} }: { params?: { orderId?: string } }, caller: Caller) {
   const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === params.orderId);
   if (!order) throw new Refusal(404, 'We could not find this order');
   const { cardTitle, chips, orderDetails } = fundEntry(order, caller);
   const [, ...others] = orderDetails;
   const components = [
-    strong(cardTitle, { variant: 'header4', mb: 'sm' }),
+    strong(cardTitle, { variant: 'header4' }),
+    note(progressOf(order), { mb: 'sm' }),
     tile(
+      line('Status', chips[0]!.label),
       ...sums(order),
       ...others.map(({ label, value }) => line(label, value)),
       line('What', chips[1]!.label),
