@@ -58,9 +58,12 @@ test('a share of the wallet goes to the bank once the user has proved who they a
 });
 
 test('a refused or lost request withdraws nothing, and neither does an address', async () => {
-  const { page, arrived, until, sees, isGone, press, rupees, enter, prove } = await openAt(
+  const { page, arrived, until, sees, isAt, isGone, press, rupees, enter, prove } = await openAt(
     '/WITHDRAW?showSuccessBottomSheet=true',
   );
+  // where the user can look for a withdrawal that the address claims
+  await isAt('WALLET');
+  await press('Withdraw');
   await enter('103');
   await press('Withdraw ₹103');
   await sees('Your bank is not accepting payments today');
@@ -82,7 +85,9 @@ test('a refused or lost request withdraws nothing, and neither does an address',
   await page.reload();
   await sees('Enter Your PIN');
   await page.keyboard.type(RETURNING.pin);
+  await isAt('WALLET');
   await sees('₹99,750');
+  await sees('₹250.00');
   await isGone('Successful');
   assert.equal(rupees(), 99_750);
 });
