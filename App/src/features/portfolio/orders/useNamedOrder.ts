@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { isRecord, isSame } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
+import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import type { OrderEntry } from './orderEntry';
 import type { PagedOrders } from './usePagedOrders';
 
@@ -28,6 +29,7 @@ export function useNamedOrder(list: PagedOrders<OrderEntry>, isOpen: boolean) {
     followed.add(link);
     if (list.orders.some(({ orderId }) => isSame(orderId, link.orderId))) return;
     setEntries({ assetHomeSelectedTabParams: { activeTab: 'history' } });
+    void loadHoldingsOf('MUTUAL_FUNDS');
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer may have the order
   useEffect(() => look(), [link, answers]);
