@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 import type { Edit } from '@/core/money/typing';
-import { keepCaret } from '@/core/platform/caret';
+import { useKeptCaret } from '@/core/platform/caret';
 import { own } from '@/core/records';
 import { space } from '@/design-system/theme/spacing';
 import { fontOf } from '@/design-system/theme/textStyle';
@@ -83,6 +83,7 @@ export function Field({ ref, ...props }: OwnProps) {
   const { text, change, settle } = useFieldText(props);
   const inner = useRef<TextInput>(null);
   const field = ref ?? inner;
+  const keepCaret = useKeptCaret(field, text);
 
   const { tokens, text: colours, theme } = useTheme();
   const pale = own(colours, props.placeholderColor) ?? tokens['brand04.06'];
@@ -120,7 +121,7 @@ export function Field({ ref, ...props }: OwnProps) {
           testID={props.testId}
           value={text}
           onChange={({ nativeEvent }: TextInputChangeEvent) => {
-            keepCaret(field.current);
+            keepCaret(nativeEvent);
             change(nativeEvent.text, editOf(nativeEvent));
           }}
           onKeyPress={props.onKeyPress}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { caretAfter } from './caret.web';
+import { caretAfter } from './caretAfter';
 
 test.each([
   // the typed text and what the app makes of it, each with its caret
