@@ -81,6 +81,19 @@ test('with the keyboard open, a sheet leaves the upper edge of the screen free',
   await waitFor(() => expect(panel().style.maxHeight).toBe('804px'));
 });
 
+test('a sheet scrolls as soon as it is as high as it may be, also where a phone has rounded that', () => {
+  render(
+    <BottomSheet isVisible>
+      <Text>Terms</Text>
+    </BottomSheet>,
+  );
+  const overflow = () => getComputedStyle(panel().querySelector('[class*=overflowY]')!).overflowY;
+  layOut(600);
+  expect(overflow()).toBe('hidden');
+  layOut(803.99999);
+  expect(overflow()).toBe('auto');
+});
+
 test.each([
   [{}, 2],
   [{ keepOpenOnOverlayClick: true }, 1],

@@ -45,7 +45,8 @@ export const Sheet = widget<SheetProps>(
     const [height, setHeight] = useState(0);
     const limit = room.height - room.covered - insets.top - space(10);
     const raised = isOpen && height ? height + room.covered : 0;
-    const isFull = height >= limit;
+    // phones round heights to pixels
+    const isFull = height > limit - 1;
 
     const y = useSharedValue(0);
     useEffect(() => {

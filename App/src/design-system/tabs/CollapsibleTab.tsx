@@ -95,7 +95,7 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
     const keepPlace = useEffectEvent(() => {
       const collapsed = top.current?.offsetHeight ?? 0;
       // with the header out of sight, a tab opens where the user left it
-      if (offset.current >= collapsed)
+      if (offset.current > collapsed - 1)
         scroller.current?.scrollTo({
           y: Math.max(collapsed, places.current[selected] ?? 0),
           animated: false,
