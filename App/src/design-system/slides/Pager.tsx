@@ -93,27 +93,28 @@ export function Pager({
     const way = passed - before - aim.current;
     // in a loop, the copy of the page may be closer
     const further = isLooped ? count * Math.round(way / count) : 0;
-    // in a browser, each page is up to half a pixel longer or shorter than it says
-    const slack = isWeb ? 1 + passed / 2 : 1;
-    if (Math.abs(way - further) * length.current > slack) go(aim.current + further, true);
+    if (Math.abs(way - further) * length.current > 1) go(aim.current + further, true);
   });
   const measure = () => {
-    const { offsetWidth = 0, offsetHeight = 0 } = frame.current ?? {};
-    const measured = isVertical ? offsetHeight : offsetWidth;
+    // `offsetWidth` would be rounded, and the gaps add up from page to page
+    const { width = 0, height = 0 } = frame.current?.getBoundingClientRect() ?? {};
+    const measured = isVertical ? height : width;
     if (measured === length.current) return;
     length.current = measured;
     go(aim.current, false);
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, layoutMeasurement: size } = nativeEvent;
-    const passed = isVertical ? contentOffset.y / size.height : contentOffset.x / size.width;
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    const size = isVertical ? layoutMeasurement.height : layoutMeasurement.width;
+    const passed = (isVertical ? contentOffset.y : contentOffset.x) / size;
     if (!Number.isFinite(passed)) return;
     moved();
     rest.moved();
     offset.current = isVertical ? contentOffset.y : contentOffset.x;
-    // at a copy, the pager jumps to the page itself; the user does not notice, because both look the same
+    // at a copy, the pager jumps to the page itself; the user does not notice, because both look the same. Sizes are
+    // rounded, so that the end may seem to lie a little further.
     if (isLooped && passed <= 0) go(count - 1, false);
-    if (isLooped && passed >= count + 1) go(0, false);
+    if (isLooped && passed >= count + 1 - 1 / size) go(0, false);
     const place = isLooped ? (passed - 1 + count) % count : passed;
     props.progress?.set(place);
     props.onScroll?.(place);

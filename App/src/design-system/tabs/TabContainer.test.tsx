@@ -75,6 +75,7 @@ test.each([
 test('a finger that stops the pages on their way does not keep the chosen one from coming', async () => {
   const width = 390;
   vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(width);
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 0, width, 600));
   render(<Orders />);
   fireEvent.click(screen.getByRole('tab', { name: 'History' }));
   const pages = screen.getByText('Open orders').closest('[role=tabpanel]')!.parentElement!.parentElement!
