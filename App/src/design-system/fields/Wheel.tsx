@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import {
   Platform,
   ScrollView,
@@ -102,6 +102,9 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
   };
   useEffect(() => () => clearTimeout(still.current), []);
 
+  // not `snapToInterval`: Android cuts that to whole pixels, and the gaps add up from row to row
+  const offsets = useMemo(() => Array.from(texts, (_, i) => i * ROW), [texts]);
+
   const first = Math.max(0, shown - NEAR);
   const [start] = useState({ x: 0, y: index * ROW });
   const press = Gesture.Tap()
@@ -133,7 +136,7 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
           tabIndex={-1}
           contentOffset={start}
           showsVerticalScrollIndicator={false}
-          snapToInterval={ROW}
+          snapToOffsets={offsets}
           decelerationRate="fast"
           scrollEventThrottle={1}
           onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
@@ -181,7 +184,7 @@ const Entry = memo(({ text, i, place, isPale, color, size }: EntryProps) => {
   );
 });
 
-/** The points at which the wheel can stop in a browser, where `snapToInterval` has no effect. */
+/** The points at which the wheel can stop in a browser, where `snapToOffsets` has no effect. */
 const Stops = memo(({ count }: { count: number }) =>
   // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
   Array.from({ length: count }, (_, i) => <View key={i} style={[styles.stop, stop]} />),
