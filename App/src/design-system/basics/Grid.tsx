@@ -1,7 +1,7 @@
 import { Children } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { widget } from '@/design-system/frame/widget';
-import { paddings, scale } from '@/design-system/theme/spacing';
+import { columnWidth, paddings, scale } from '@/design-system/theme/spacing';
 import { surfaceStyle } from '@/design-system/theme/surfaceStyle';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, PaddingKey, Radius } from '@/design-system/theme/vocabulary';
@@ -35,7 +35,9 @@ export const Grid = widget<GridProps>(
     const last = Children.count(children) - 1;
     const { borderColor = 'black02', borderRadius = 'zero' } = props;
     const cell: ViewStyle = {
-      width: `${100 / numColumns}%`,
+      width: columnWidth(numColumns),
+      // counts only in a row that must not wrap
+      flexShrink: 1,
       paddingHorizontal: (horizontalGap / 2) * scale,
       paddingVertical: (verticalGap / 2) * scale,
     };

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { ordinal } from '@/core/dates';
 import { useWidth } from '@/core/react/useWidth';
 import { Text } from '@/design-system/basics/Text';
+import { columnWidth } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Choice } from './Choice';
 
@@ -30,7 +31,7 @@ export function DaysOfMonth({ days, marked, onPress }: DaysOfMonthProps) {
       {days.map(({ data: day, isEnabled = true }) => {
         const isMarked = day === marked;
         return (
-          <View key={day} style={{ width: `${100 / WEEK}%`, alignItems: 'center' }}>
+          <View key={day} style={{ width: columnWidth(WEEK), alignItems: 'center' }}>
             <Choice
               role="radio"
               isSelected={isMarked}

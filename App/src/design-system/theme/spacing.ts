@@ -13,6 +13,12 @@ export const scale = height > 0 && height < 680 ? 0.75 : 1;
 /** Pixels of a number of spacing units: `space(4)` is 16 on most screens. */
 export const space = (units: number) => units * 4 * scale;
 
+/**
+ * The width of each column in a row that wraps. A hair less than its share, because phones round: the last column might
+ * find no room.
+ */
+export const columnWidth = (columns: number) => `${99.99 / columns}%` as const;
+
 export type Surface = 'box' | 'card';
 /** Pixels of the margin and padding keys that widgets take: "4b", "sm". */
 export const margins = each(marginUnits, space);

@@ -6,6 +6,7 @@ import { Text } from '@/design-system/basics/Text';
 import { ProfileListCard } from '@/design-system/cards/ProfileListCard';
 import { Choice } from '@/design-system/fields/Choice';
 import { PickerSheet } from '@/design-system/sheets/PickerSheet';
+import { columnWidth } from '@/design-system/theme/spacing';
 import { log } from '@/features/fixedDeposits/log';
 import { type DepositPlan, POPULAR, type plansFor } from './plans';
 
@@ -28,7 +29,7 @@ const Tags = ({ plans, chosen, onChoose }: TagsProps) => (
           role="radio"
           isSelected={isSelected}
           onClick={() => onChoose(plan)}
-          style={{ width: `${100 / 3}%`, padding: 2 }}
+          style={{ width: columnWidth(3), padding: 2 }}
         >
           <Card
             color="black01"
