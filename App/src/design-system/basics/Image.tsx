@@ -4,6 +4,7 @@ import { widget } from '@/design-system/frame/widget';
 import { styleValue } from '@/design-system/theme/layoutStyle';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, ResizeMode } from '@/design-system/theme/vocabulary';
+import { FullWidth } from './FullWidth';
 import { Picture, variants } from './Picture';
 import { Shimmer } from './Shimmer';
 import { Touchable } from './Touchable';
@@ -32,17 +33,26 @@ export interface ImageProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** The place of a picture, the same before and after it arrives. Without a height or a ratio it is a square. */
-function placeOf(props: Partial<ImageProps>): ImageStyle {
-  const width = styleValue(props.width) ?? 100;
-  const height = styleValue(props.height) ?? (props.isFullWidth && !props.aspectRatio ? width : undefined);
-  return {
-    width: props.isFullWidth ? '100%' : width,
-    height,
-    aspectRatio: height === undefined ? props.aspectRatio || 1 : undefined,
-    borderRadius: props.radius,
-  };
+interface PlaceProps extends Partial<ImageProps> {
+  draw: (place: ImageStyle) => ReactNode;
 }
+
+/** Draws a picture in its place, the same before and after it arrives. Without a height or a ratio it is a square. */
+function Place({ isFullWidth, aspectRatio, radius, draw, ...props }: PlaceProps) {
+  const width = styleValue(props.width) ?? 100;
+  const height = styleValue(props.height) ?? (isFullWidth && !aspectRatio ? width : undefined);
+  const shape = { aspectRatio: height === undefined ? aspectRatio || 1 : undefined, borderRadius: radius };
+  if (!isFullWidth) return draw({ ...shape, width, height });
+  // the height has to follow from a width that is final: phones apply a ratio before they limit the width
+  return (
+    <FullWidth height={height}>
+      {draw({ ...shape, width: '100%', height: height === undefined ? undefined : '100%' })}
+    </FullWidth>
+  );
+}
+
+/** An SVG is always seen whole, because logos come in all shapes. */
+const isVector = (address: string) => /\.svg\s*([?#]|$)/.test(address);
 
 /** A picture from the network, PNG or SVG. */
 export const Image = widget<ImageProps>(
@@ -50,7 +60,7 @@ export const Image = widget<ImageProps>(
   {
     required: ['src'],
     skeleton: ({ shimmerHeight, ...props }) => (
-      <Shimmer style={placeOf({ ...props, height: shimmerHeight ?? props.height })} />
+      <Place {...props} height={shimmerHeight ?? props.height} draw={(place) => <Shimmer style={place} />} />
     ),
   },
   ({ src, sameForLight = true, onClick, onError, ...props }) => {
@@ -58,14 +68,19 @@ export const Image = widget<ImageProps>(
     const { alt, accessibilityLabel = alt, borderWidth, borderColor } = props;
     const border = borderColor && { borderWidth, borderColor: card[borderColor] };
     const picture = (
-      <Picture
-        addresses={variants(src, theme === 'light' && !sameForLight)}
-        placeholder={props.placeholder}
-        onFailure={() => onError?.({ message: `picture not loaded: ${src}` })}
-        label={accessibilityLabel}
-        resizeMode={props.resizeMode}
-        style={[placeOf(props), border, props.style]}
-        testId={props.testId}
+      <Place
+        {...props}
+        draw={(place) => (
+          <Picture
+            addresses={variants(src, theme === 'light' && !sameForLight)}
+            placeholder={props.placeholder}
+            onFailure={() => onError?.({ message: `picture not loaded: ${src}` })}
+            label={accessibilityLabel}
+            resizeMode={isVector(src) ? 'contain' : props.resizeMode}
+            style={[place, border, props.style]}
+            testId={props.testId}
+          />
+        )}
       />
     );
     if (!onClick) return picture;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/design-system/basics/Card';
+import { FullWidth } from '@/design-system/basics/FullWidth';
 import { Gradient } from '@/design-system/basics/Gradient';
 import { Icon } from '@/design-system/basics/Icon';
 import { Picture } from '@/design-system/basics/Picture';
@@ -33,26 +34,28 @@ export function NewsOverlay({
       onClick={press}
       testId={props.testId}
     >
-      <View style={{ width: '100%', aspectRatio, justifyContent: 'flex-end' }}>
-        <Picture addresses={[image]} resizeMode="cover" style={StyleSheet.absoluteFill} />
-        <Gradient
-          colours={['#12131900', '#12131933', '#121319A1', '#121319BF']}
-          locations={[0, 0.5, 0.9, 1]}
-        />
-        {isFilm && <PlayMark size="lg" />}
-        {!!title && (
-          <View style={{ padding: space(4) }}>
-            <Text
-              variant={props.titleVariant ?? 'value4'}
-              weight={props.titleWeight ?? 800}
-              color="white_white"
-              accessibilityLabel={props.titleAccessLabel}
-            >
-              {title}
-            </Text>
-          </View>
-        )}
-      </View>
+      <FullWidth>
+        <View style={{ aspectRatio, justifyContent: 'flex-end' }}>
+          <Picture addresses={[image]} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <Gradient
+            colours={['#12131900', '#12131933', '#121319A1', '#121319BF']}
+            locations={[0, 0.5, 0.9, 1]}
+          />
+          {isFilm && <PlayMark size="lg" />}
+          {!!title && (
+            <View style={{ padding: space(4) }}>
+              <Text
+                variant={props.titleVariant ?? 'value4'}
+                weight={props.titleWeight ?? 800}
+                color="white_white"
+                accessibilityLabel={props.titleAccessLabel}
+              >
+                {title}
+              </Text>
+            </View>
+          )}
+        </View>
+      </FullWidth>
       {props.hasBottomBar && <BottomBar {...props} />}
     </Card>
   );
