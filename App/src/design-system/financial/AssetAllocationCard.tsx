@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { roundAmount } from '@/core/money/decimal';
+import { useWidth } from '@/core/react/useWidth';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
 import { ProgressBar } from '@/design-system/basics/ProgressBar';
@@ -31,8 +32,9 @@ export interface AssetAllocationCardProps extends Allocation {
   onClick?: (allocation: Allocation) => unknown;
 }
 
-/** Whether an amount needs smaller type. Two cards share the width of a phone, which leaves room for ₹99,99,999.99. */
-const isWide = (amount = '') => amount.length > 13;
+/** Pixels that a digit of an amount takes, and those of a card's share of the page that hold no text. */
+const DIGIT = 9.7;
+const EDGES = 46;
 
 /** How much of the user's money lies in one class of assets. */
 export const AssetAllocationCard = widget<AssetAllocationCardProps>(
@@ -41,12 +43,14 @@ export const AssetAllocationCard = widget<AssetAllocationCardProps>(
     fetched: { assetName: 'text', allocationPercent: 'number', amount: 'text', percentChange: 'number' },
   },
   ({ assetName, allocationPercent, amount, percentChange, variant = 'vertical', onClick, ...card }) => {
+    // two cards share the width of a phone; a long amount gets smaller type, because it must not wrap
+    const isLong = (amount ?? '').length * DIGIT > useWidth() / 2 - EDGES;
     const arrow = <Icon name="right_triangle_arrow_grey" size="xs" />;
     // one below the other, so that the lines of neighbours meet whatever the length of their amounts
     const figures = (
       <View style={variant === 'vertical' ? undefined : styles.beside}>
         <View style={{ maxWidth: '100%' }}>
-          <Text variant={isWide(amount) ? 'value4' : 'value3'} weight={700}>
+          <Text variant={isLong ? 'value4' : 'value3'} weight={700}>
             {amount ?? ''}
           </Text>
         </View>
