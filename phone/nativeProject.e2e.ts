@@ -33,6 +33,10 @@ const needed: Record<string, [file: string, text: RegExp][]> = {
   ],
   android: [
     ['/main/AndroidManifest.xml', /<queries>.*IMAGE_CAPTURE.*<\/queries>/s],
+    [
+      '/main/AndroidManifest.xml',
+      /<uses-feature android:name="android.hardware.camera" android:required="false"/,
+    ],
     ['/MainActivity.kt', /savedInstanceState != null.*intent.data = null.*super.onCreate/s],
     ['/MainApplication.kt', /setOkHttpClientFactory.*loadReactNative/s],
   ],
