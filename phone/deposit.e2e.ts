@@ -1,10 +1,12 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startPhone } from './phone.mjs';
 
 test('money is announced by bank transfer, and the account to pay into is shown', async () => {
-  const { signIn, press, sees, fill, isQuiet } = await startPhone();
+  const { signIn, press, sees, fill, typeInto, isQuiet } = await startPhone();
   await signIn();
   await press('Deposit');
+  assert.equal(await typeInto('How much?', '1|2,345', '98'), '19,8|2,345');
   await fill('How much?', '50');
   await sees('You cannot deposit less than ₹100');
   await press('+5,000');

@@ -31,10 +31,10 @@ export function createKeyboard(emit, tell, shown) {
     },
     blur,
     follow,
-    /** The place on the screen where the keyboard begins. */
-    top() {
+    /** Whether it covers what ends there on the screen, by more than a pixel. */
+    covers(end) {
       follow();
-      return SCREEN.height - (field ? HEIGHT : 0);
+      return end > SCREEN.height - (field ? HEIGHT : 0) + 1;
     },
   };
 }

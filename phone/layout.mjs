@@ -1,5 +1,5 @@
 import { loadYoga } from 'yoga-layout/load';
-import { SCREEN } from './native.mjs';
+import { PIXELS, SCREEN, SYSTEM } from './native.mjs';
 import { isOverlay } from './overlays.mjs';
 
 /** The styles with a name as their value, and how Yoga calls what they name. */
@@ -23,6 +23,7 @@ const loading = loadYoga().then((loaded) => {
   Yoga = loaded;
   config = Yoga.Config.create();
   config.setErrata(Yoga.ERRATA_ALL);
+  config.setPointScaleFactor(PIXELS.scale);
 });
 /** All phones of a process share one Yoga, because nodes of two do not mix. */
 export const startLayout = () => loading;
@@ -57,6 +58,19 @@ function measure(view, room, mode) {
 const ownerOf = ({ type, return: parent }) =>
   /^(?!View$)[A-Z]/.test(type?.name) ? type.name : ownerOf(parent);
 
+const isHidden = (view) => !!view && (view.props.display === 'none' || isHidden(view.parent));
+
+/** Whether a cell stands in the next line, though all up to it take no more than the whole width together. */
+function isPushedOut(cells, topOf) {
+  let taken = 0;
+  for (const cell of cells) {
+    taken += /%$/.test(cell.props.width) ? Number.parseFloat(cell.props.width) : Number.NaN;
+    if (!(taken < 100.01)) return false;
+    if (topOf(cell) > topOf(cells[0])) return true;
+  }
+  return false;
+}
+
 /**
  * The place of each view in its parent. Only what has changed is laid out anew: all that lies in a view which is the
  * same object as before is as it was.
@@ -90,6 +104,7 @@ export function createLayout(complain) {
     } else if (before) place.node.markDirty();
     else place.node.setMeasureFunc((...room) => measure(place.view, ...room));
   }
+  const topOf = ({ tag }) => known.get(tag).node.getComputedTop();
   function read({ tag, name, props, parent, fiber, children }) {
     const place = known.get(tag);
     if (!place.node.hasNewLayout()) return;
@@ -99,6 +114,13 @@ export function createLayout(complain) {
     const length = /row/.test(parent?.props.flexDirection) ? width : height;
     if (props.flexBasis > length + 1)
       complain(`flexBasis ${props.flexBasis} counts for nothing in ${ownerOf(fiber)}`);
+    // Android cuts the interval to whole pixels, so that it falls short by more with each step
+    if (SYSTEM === 'android' && (props.snapToInterval * PIXELS.scale) % 1 > 0)
+      complain(`snapToInterval ${props.snapToInterval} is no whole number of pixels in ${ownerOf(fiber)}`);
+    if (/Image/.test(name) && !width && !isHidden(parent))
+      complain(`a picture has no width in ${ownerOf(parent.fiber)}`);
+    if (props.flexWrap === 'wrap' && isPushedOut(children, topOf))
+      complain(`a line holds fewer cells than it has room for in ${ownerOf(fiber)}`);
     if (name === 'RCTRawText') complain(`"${props.text}" lies outside of a text in ${ownerOf(fiber)}`);
     if (!/Text/.test(name)) children.forEach(read);
   }

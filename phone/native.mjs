@@ -4,9 +4,25 @@ import { WebSocket } from 'ws';
 
 const versionOf = (name) => createRequire(import.meta.url)(`${name}/package.json`).version;
 
-/** The system whose bundle runs: "android" or "ios". */
-export const { SYSTEM = 'android' } = process.env;
-export const SCREEN = { width: 360, height: 780 };
+/**
+ * The system whose bundle runs: "android" or "ios". For Android also how many pixels an inch has: 420 on most phones,
+ * 440 on many others.
+ */
+export const { SYSTEM = 'android', DPI = '420' } = process.env;
+/**
+ * The pixels of a common phone: its screen, the bars above and below the app, and a point. On Android, the last is hardly
+ * ever a whole number.
+ */
+export const PIXELS =
+  SYSTEM === 'ios'
+    ? { width: 1179, height: 2556, top: 177, bottom: 102, scale: 3 }
+    : { width: 1080, height: 2400, top: 118, bottom: 63, scale: DPI / 160 };
+export const SCREEN = { width: PIXELS.width / PIXELS.scale, height: PIXELS.height / PIXELS.scale };
+/** The native side has fewer digits than a script. */
+const inPoints = (pixels) => Math.fround(pixels / PIXELS.scale);
+export const INSETS = { top: inPoints(PIXELS.top), left: 0, right: 0, bottom: inPoints(PIXELS.bottom) };
+/** The place of the closest pixel: nothing scrolls by less than one. */
+export const onPixel = (points) => inPoints(Math.round(points * PIXELS.scale));
 
 /** A native object with the given functions. All others do nothing. */
 export const silent = (answers) =>
@@ -60,9 +76,10 @@ function webSockets(emit) {
 /** The modules of React Native, and of packages that are made like them. */
 export function nativeModules(app, { emit, dom, worklets }) {
   const [major, minor, patch] = versionOf('react-native').split('.').map(Number);
-  const screen = { ...SCREEN, scale: 3, fontScale: 1 };
+  const { width, height, scale } = PIXELS;
+  const screen = { width, height, scale, fontScale: 1 };
   const constants = {
-    DeviceInfo: { Dimensions: { window: screen, screen } },
+    DeviceInfo: { Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen } },
     PlatformConstants: { reactNativeVersion: { major, minor, patch }, Version: 35, osVersion: '26.0' },
     SettingsManager: { settings: {} },
     SourceCode: { scriptURL: 'http://localhost:8081/index.bundle' },

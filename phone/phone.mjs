@@ -4,6 +4,7 @@
 //   launch.mjs              what a bundle finds when it starts
 //   native.mjs, expo.mjs    the modules that packages have on the native side
 //   views.mjs, layout.mjs   the views, which Yoga lays out as on phones
+//   fields.mjs              the text fields, each with its caret
 //   worklets.mjs            the thread of animations and gestures, which gets copies of what worklets name
 // What a browser forgives and a phone does not is a complaint, as are warnings and errors: see `isQuiet`.
 
@@ -72,6 +73,30 @@ export async function startPhone(startedBy) {
       return view;
     });
   };
+  /** Lets the app answer a change, which takes a few of its timers, one after another. */
+  const answered = async () => {
+    for (let i = 0; i < 20; i++) await sleep(1);
+  };
+  /** The field with this name, which the user has touched. Its title may have the name, too. */
+  const touched = async (name) => {
+    await sees(name);
+    const isMeant = (view) => /TextInput/.test(view.name) && fits(name)(view.props.accessibilityLabel);
+    const view = shown().findLast(isMeant);
+    phone.keyboard.focus(view);
+    return view;
+  };
+  /** Waits until no pager stands between two pages. */
+  const isOnPage = async () => {
+    // counts less than a pixel, because small gaps add up from page to page
+    const isAside = (place, length) => Math.abs(place - length * Math.round(place / length)) > 0.1;
+    const isBetween = (view) => {
+      const [, , width, height] = phone.boxOf(view);
+      const { x, y } = phone.offsetOf(view);
+      return view.props.pagingEnabled && (isAside(x, width) || isAside(y, height));
+    };
+    const rests = () => !shown().some(isBetween);
+    assert(await patiently(rests), 'a pager has stopped between two pages');
+  };
   const shownWebView = () => shown().findLast(({ name }) => name === 'RNCWebView');
   const webView = () => patiently(shownWebView);
   const press = (name) =>
@@ -104,24 +129,26 @@ export async function startPhone(startedBy) {
     has: (words) => find(words) !== undefined,
     /** Scrolls down until something is there. The end of a list may bring more of it. */
     scrollTo: (words) => sees(words, () => find(words) ?? hand.scrollOn()),
-    /** Waits until no pager stands between two pages. An iPhone sees to that by itself. */
-    isOnPage: async () => {
-      const isBetween = (view) => {
-        const [, , , height] = phone.boxOf(view);
-        return view.props.pagingEnabled && !view.props.horizontal && phone.offsetOf(view).y % height > 1;
-      };
-      const rests = () => SYSTEM === 'ios' || !shown().some(isBetween);
-      assert(await patiently(rests), 'a pager has stopped between two pages');
+    isOnPage,
+    /** Swipes to the next page of the pager around a text. */
+    turn: async (words) => {
+      assert(await patiently(() => hand.turn(find(words))), `the pager of "${words}" is at its end`);
+      await isOnPage();
     },
     /** The names of all buttons. */
     buttons: () => shown().flatMap(({ props }) => (props.role === 'button' ? props.accessibilityLabel : [])),
     /** Puts a text into a field, which its title may name, too. */
-    fill: async (field, text) => {
-      await sees(field);
-      const isMeant = ({ name, props }) => /TextInput/.test(name) && fits(field)(props.accessibilityLabel);
-      const view = shown().findLast(isMeant);
-      phone.keyboard.focus(view);
-      tell(view, 'topChange', { text, eventCount: 1 });
+    fill: async (field, text) => phone.fields.change(await touched(field), text),
+    /** Types into a text like "1|2,345", where the mark stands for the caret, and tells what has become of it. */
+    typeInto: async (field, text, keys) => {
+      const view = await touched(field);
+      phone.fields.change(view, text.replace('|', ''), text.indexOf('|'));
+      for (const key of keys) {
+        await answered();
+        phone.fields.type(view, key);
+      }
+      await answered();
+      return phone.fields.read(view);
     },
     /** From the mobile number to the home, or to what opens over it. The user may want to unlock by finger from then on. */
     signIn: async (byFinger = 'Not now', user = RETURNING, landing = 'Home') => {
@@ -158,7 +185,7 @@ export async function startPhone(startedBy) {
       phone.keyboard.focus(await webView());
       // an iPhone moves the page's content by itself
       const endOf = ([, top, , height]) => top + height;
-      const isFree = () => SYSTEM === 'ios' || endOf(phone.boxOf(shownWebView())) <= phone.keyboard.top();
+      const isFree = () => SYSTEM === 'ios' || !phone.keyboard.covers(endOf(phone.boxOf(shownWebView())));
       assert(await patiently(isFree), 'the keyboard covers the web page');
     },
     /** Waits until a request reaches the backend, by operation or path, whose arguments hold the pattern. */

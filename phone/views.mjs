@@ -1,6 +1,7 @@
+import { createFields } from './fields.mjs';
 import { createKeyboard } from './keyboard.mjs';
 import { createLayout } from './layout.mjs';
-import { silent } from './native.mjs';
+import { INSETS, onPixel, silent } from './native.mjs';
 import { followOverlays, isOverlay } from './overlays.mjs';
 
 /** What the user sees inside a view: of a stack the last screen, of tabs the active one. */
@@ -54,8 +55,8 @@ export function createViews(app, emit, complain) {
     const [layoutMeasurement, contentSize] = [frameOf(view), frameOf(content)];
     const most = (side) => Math.max(0, contentSize[side] - layoutMeasurement[side]);
     const contentOffset = {
-      x: Math.min(Math.max(0, x), most('width')),
-      y: Math.min(Math.max(0, y), most('height')),
+      x: onPixel(Math.min(Math.max(0, x), most('width'))),
+      y: onPixel(Math.min(Math.max(0, y), most('height'))),
     };
     const before = offsetOf(view);
     if (contentOffset.x === before.x && contentOffset.y === before.y) return false;
@@ -67,10 +68,12 @@ export function createViews(app, emit, complain) {
 
   const shown = () => seen({ children: roots });
   const keyboard = createKeyboard(emit, tell, shown);
+  const fields = createFields(tell);
   /** Commands that the app sends to a view. */
   const commands = {
     focus: keyboard.focus,
     blur: keyboard.blur,
+    setTextAndSelection: fields.setTextAndSelection,
     scrollTo: (view, [x, y]) => scroll(view, x, y),
     scrollToEnd: (view) => scroll(view, Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY),
   };
@@ -84,8 +87,7 @@ export function createViews(app, emit, complain) {
       told.set(view.tag, frame);
       if (isUnread(view)) complain(`Phones never read the name "${view.props.accessibilityLabel}"`);
       if (view.props.onLayout) tell(view, 'topLayout', { layout: frame });
-      if (view.name === 'RNCSafeAreaProvider')
-        tell(view, 'topInsetsChange', { insets: { top: 24, left: 0, right: 0, bottom: 24 }, frame });
+      if (view.name === 'RNCSafeAreaProvider') tell(view, 'topInsetsChange', { insets: INSETS, frame });
     }
     followSheets(byTag.values());
     keyboard.follow();
@@ -153,5 +155,6 @@ export function createViews(app, emit, complain) {
     scroll,
     offsetOf,
     keyboard,
+    fields,
   };
 }
