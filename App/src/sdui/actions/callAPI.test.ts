@@ -2,7 +2,6 @@ import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, navigate, navigatePop } from '@/core/navigation/navigation';
-import { tellSession } from '@/data/session/events';
 import { entries, setEntries } from '@/data/store/entries';
 import { addToastHost, forgetOwed, hideToast } from '@/design-system/sheets/toasts';
 import { orderSent } from '@/sdui/kit/followSent';
@@ -13,12 +12,13 @@ import { unconfirmed } from '@/sdui/kit/tellFailure';
 import { onlyEntries } from '@/testing/entries';
 import { openNames, openScreens } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
+import { forgetUnanswered } from '@/testing/unanswered';
 import { callAPI } from './callAPI';
 import { actions } from './fragment';
 
 install([actions]);
 beforeEach(async () => {
-  tellSession('ended');
+  forgetUnanswered();
   onlyEntries({});
   await sandbox.reset();
 });

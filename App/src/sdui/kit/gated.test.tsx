@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { currentRoute } from '@/core/navigation/navigation';
 import { Unconfirmed } from '@/data/graphql/outcomes';
-import { tellSession } from '@/data/session/events';
 import { entries } from '@/data/store/entries';
 import { Button } from '@/design-system/basics/Button';
 import { actions } from '@/sdui/actions/fragment';
@@ -10,6 +9,7 @@ import { bindAction } from '@/sdui/core/bindAction';
 import { onlyEntries } from '@/testing/entries';
 import { openScreens } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
+import { forgetUnanswered } from '@/testing/unanswered';
 import { pressOn } from '@/testing/user';
 import { followSent, orderSent } from './followSent';
 import { install } from './registries';
@@ -21,7 +21,7 @@ beforeEach(async () => {
   onlyEntries({ question_main: 'open' });
   await sandbox.reset();
 });
-afterEach(() => tellSession('ended'));
+afterEach(forgetUnanswered);
 
 const ORDER = 'placeActionOrder';
 const call = (name: string, more = {}) => ({ params: { queries: [{ name, type: 'mutation' }], ...more } });
