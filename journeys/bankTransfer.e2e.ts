@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { RETURNING } from '../sandbox/world/accounts';
-import { BANK_TIME, settlePayments } from '../sandbox/world/payments';
+import { hurryBanks } from '../sandbox/world/payments';
 import { balanceOf } from '../sandbox/world/wallet';
 import { keep, setOut } from './support';
 
@@ -13,7 +13,7 @@ async function begin() {
     ...journey,
     rupees: () => balanceOf(asha, 'inr'),
     /** Lets the user's transfer arrive. */
-    arrive: () => settlePayments(asha, Date.now() + BANK_TIME),
+    arrive: () => hurryBanks(asha),
     addTo: async (digits: string) => {
       await page.getByRole('textbox').locator('visible=true').click();
       await page.keyboard.press('End');

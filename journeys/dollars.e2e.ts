@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
-import { BANK_TIME, settlePayments } from '../sandbox/world/payments';
+import { hurryBanks } from '../sandbox/world/payments';
 import { balanceOf } from '../sandbox/world/wallet';
 import { keep, setOut } from './support';
 
@@ -17,7 +17,7 @@ async function begin() {
     ...journey,
     dollars: () => balanceOf(meera, 'usd'),
     /** Lets the user's transfer arrive. */
-    arrive: () => settlePayments(meera, Date.now() + BANK_TIME),
+    arrive: () => hurryBanks(meera),
     unlock: () => page.keyboard.type(INVESTOR.pin),
   };
 }

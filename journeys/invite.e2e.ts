@@ -49,7 +49,7 @@ test('the user invites friends until no invitation is left, and reminds one', as
 });
 
 test('an invitation that the user does not share does not count', async () => {
-  const { page, server, press, until, arrived, signIn, isQuiet } = await setOut();
+  const { page, server, press, tryAgain, until, arrived, signIn, isQuiet } = await setOut();
   const shared: string[] = [];
   await page.exposeFunction('share', (text: string) => shared.push(text));
   await page.addInitScript(() => {
@@ -58,9 +58,9 @@ test('an invitation that the user does not share does not count', async () => {
       if ((await share(data?.text)) === 1) throw new DOMException('dismissed', 'AbortError');
     };
   });
-  server.faults.add({ operation: 'getInvitedContacts', kind: 'fail', times: 1 });
+  server.faults.add({ operation: 'getInvitedContacts', kind: 'fail' });
   await signIn('/INVITECONTACT', INVESTOR);
-  await press('Try again');
+  await tryAgain('getInvitedContacts');
   await press('Invite Zoya Khan');
   await until(() => shared.length === 1);
   await press('Invite Kavya Nair');

@@ -71,7 +71,7 @@ test('answers stay while the user reads on, and another topic starts at its firs
 });
 
 test('a shared entry opens first, and after a failure the user can try again', async () => {
-  const { page, server, sees, press, isAt, until, signIn, isQuiet } = await setOut();
+  const { page, server, sees, press, tryAgain, isAt, until, signIn, isQuiet } = await setOut();
   const shared: string[] = [];
   await page.exposeFunction('share', (text: string) => shared.push(text));
   await page.addInitScript(() => {
@@ -82,8 +82,7 @@ test('a shared entry opens first, and after a failure the user can try again', a
   await signIn('/in?navigation=CRYPTO_BYTES&id=113');
   await sees('Try again');
   await keep(page, 'learn-failed');
-  server.faults.clear();
-  await press('Try again');
+  await tryAgain('getCryptoBytesLayoutV2');
   await reads(page, 'What a wallet keeps');
 
   await page.getByLabel('Share', { exact: true }).click();

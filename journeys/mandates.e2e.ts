@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { BEGINNER, INVESTOR } from '../sandbox/world/accounts';
 import { identityOf } from '../sandbox/world/identity';
 import { mandatesOf, statusOf } from '../sandbox/world/mandates';
+import { times } from '../sandbox/world/times';
 import { keep, setOut } from './support';
 
 /** An investor in funds, who may have a mandate already. */
@@ -24,6 +25,11 @@ async function begin(user: typeof INVESTOR) {
 
 test('the exchange needs a while for a mandate; then the user answers the bank, and sees the result', async () => {
   const { page, bank, signIn, press, sees, isAt, isGone, newest, arrived, isQuiet } = await begin(INVESTOR);
+  await page.clock.install();
+  // the user has time to read the countdown
+  const { exchange } = times;
+  times.exchange = 300_000;
+  after(() => Object.assign(times, { exchange }));
   await signIn('/PROFILE', INVESTOR);
   await sees('Approved');
   await keep(page, 'mandate-card');
@@ -40,6 +46,8 @@ test('the exchange needs a while for a mandate; then the user answers the bank, 
   await press('Not now');
   await isGone('Checking with your bank');
   await press('Set up autopay');
+  await sees('Checking with your bank');
+  await page.clock.fastForward(times.exchange);
   await bank.getByRole('button', { name: 'Allow up to ₹50,000' }).click();
   await sees('You approved autopay');
   await keep(page, 'mandate-agreed');

@@ -1,17 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { expiryMonths, oddExpiries } from '../sandbox/areas/stocks/options';
+import { expiryMonths } from '../sandbox/areas/stocks/options';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
+const CHAIN = 'getOptionsSections';
+
 test('option contracts are listed by the day on which they end, and lead to an order', async () => {
-  const { page, arrived, sees, isGone, press, signIn, seesPriceMove, pull, until, isAt, isQuiet } =
-    await setOut();
+  const journey = await setOut();
+  const { page, server, arrived, sees, isGone, press, tryAgain, signIn, until, isAt, isQuiet } = journey;
   const [first, second, , closed] = expiryMonths();
-  const { slow, failing } = oddExpiries();
-  const [quick] = second!.list;
+  const [quick, slow, failing] = second!.list.map(({ monthAndDay }) => monthAndDay);
   /** The first contract on that day. */
-  const contract = (day: string) => new RegExp(`^RELIANCE ${day} \\d{4}(\\.5)? CE$`);
+  const contract = (day?: string) => new RegExp(`^RELIANCE ${day} \\d{4}(\\.5)? CE$`);
 
   await signIn('/PORTFOLIO?asset=INDIAN_STOCKS', INVESTOR);
   await press(/Reliance 2,925 Call/);
@@ -20,26 +21,29 @@ test('option contracts are listed by the day on which they end, and lead to an o
   await sees(contract(first!.list[0]!.monthAndDay));
   await keep(page, 'options');
   // the page resets its entries, and its feed still follows the contracts
-  await pull();
+  await journey.pull();
   await until(
     () => arrived('fetchDynamicLayout').filter(({ args }) => Object(args).page === 'IE_ASSET').length > 1,
   );
-  await seesPriceMove(/^₹\d\d\d\.\d\d$/);
+  await journey.seesPriceMove(/^₹\d\d\d\.\d\d$/);
 
   await press(second!.month);
-  await press(slow.monthAndDay);
-  await press(quick!.monthAndDay);
-  await sees(contract(quick!.monthAndDay));
-  // the answer for the slow day comes only now
-  await page.waitForTimeout(3500);
-  assert.equal(await page.getByText(contract(slow.monthAndDay)).count(), 0);
+  await sees(contract(quick));
+  const answer = server.faults.hold(CHAIN);
+  await press(slow!);
+  await press(quick!);
+  await sees(contract(quick));
+  answer();
+  await page.waitForTimeout(500);
+  assert.equal(await page.getByText(contract(slow)).count(), 0);
 
-  await press(failing.monthAndDay);
+  server.faults.add({ operation: CHAIN, kind: 'fail' });
+  await press(failing!);
   await sees('This could not be loaded');
   await keep(page, 'options-failed');
   assert.equal(await page.getByText(/ CE$/).count(), 0);
-  await press('Try again');
-  await sees(contract(failing.monthAndDay));
+  await tryAgain(CHAIN);
+  await sees(contract(failing));
 
   await press(closed!.month);
   await sees('No data available');

@@ -8,7 +8,7 @@ import type { Fault } from '../sandbox/world/faults';
 import { rupees as inRupees } from '../sandbox/world/market';
 import { coinOrdersOf } from '../sandbox/world/orders';
 import { paymentsOf, totalOf } from '../sandbox/world/paymentList';
-import { BANK_TIME, requestWithdrawal, settlePayments, withdrawalOf } from '../sandbox/world/payments';
+import { hurryBanks, requestWithdrawal, withdrawalOf } from '../sandbox/world/payments';
 import { balanceOf } from '../sandbox/world/wallet';
 import { keep, setOut } from './support';
 
@@ -70,7 +70,7 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
     assert.equal(subtract(paidIn, add(paidOut, ...traded, ...boosted)), held);
     return balanceOf(asha, 'inr');
   };
-  const settle = () => settlePayments(asha, Date.now() + BANK_TIME);
+  const settle = () => hurryBanks(asha);
   await sees('About Bitcoin');
   // most of it is at the bank
   withdrawalOf(asha, requestWithdrawal(asha, { currency: 'inr', amount: 95_000 }))!.carryOut();

@@ -25,19 +25,20 @@ async function begin() {
 }
 
 test('the home of Indian shares comes at the second try, and asks for notifications once', async () => {
-  const { page, server, signIn, sees, dismiss, press, pull, until, arrived, isQuiet } = await begin();
+  const { page, server, signIn, sees, dismiss, tryAgain, pull, until, arrived, isQuiet } = await begin();
   const HOME = 'getIESTWTCombinedHome';
-  server.faults.add({ operation: HOME, kind: 'fail', times: 1 });
+  server.faults.add({ operation: HOME, kind: 'fail' });
   await signIn('/', INVESTOR);
   await page.getByRole('button').filter({ hasText: 'Indian stocks' }).locator('visible=true').click();
   await sees("You'll Love Hearing From Us");
   await keep(page, 'shares-notifications');
   await dismiss("You'll Love Hearing From Us");
-  await press('Try again');
+  await tryAgain(HOME);
   await sees('Market');
   await keep(page, 'shares-home');
+  const before = arrived(HOME).length;
   await pull();
-  await until(() => arrived(HOME).length === 3);
+  await until(() => arrived(HOME).length > before);
   await page.waitForTimeout(500);
   assert.equal(await page.getByText("You'll Love Hearing From Us").count(), 0);
   isQuiet();

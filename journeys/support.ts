@@ -5,15 +5,20 @@ import { after, type TestContext } from 'node:test';
 import { type BrowserContext, chromium, type Page, selectors } from 'playwright-core';
 import { start } from '../sandbox/server/main';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { times } from '../sandbox/world/times';
 import { findBrowser } from '../scripts/browser.mts';
 
 const web = join(import.meta.dirname, '..', process.env.WEB ?? 'dist/web');
 const shots = join(import.meta.dirname, '../dist/shots');
 
 /** Milliseconds in which a user reads a button. An earlier press may not count, nor a second one within that time. */
-const READING = 1000;
+const READING = Number(process.env.READING ?? 1000);
 /** How long a journey waits for anything, in milliseconds. */
 const PATIENCE = Number(process.env.PATIENCE ?? 90_000);
+
+// nothing ends by itself, because a journey may still look at what comes before: it says itself when a bank is done
+const HOUR = 3_600_000;
+Object.assign(times, { bank: HOUR, review: HOUR });
 
 type Server = Awaited<ReturnType<typeof start>>;
 
@@ -88,6 +93,17 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
       await isGone(words);
     },
     press,
+    /**
+     * Presses "Try again" for an operation that a fault has let fail up to now. The app asks again by itself, too, so no
+     * answer may come before the press.
+     */
+    tryAgain: async (operation: string) => {
+      await seen(page, 'Try again').waitFor();
+      server.faults.clear();
+      const answer = server.faults.hold(operation);
+      await press('Try again');
+      answer();
+    },
     fill,
     /** Proves by Aadhaar who they are, and holds no public office. */
     proveIdentity: async () => {
@@ -145,8 +161,9 @@ async function wordsOn(page: Page) {
 
 /** The exported app in a browser of a phone's size, with a sandbox of its own. All ends with the test. */
 export async function setOut(size = { width: 390, height: 844 }) {
-  const server = await start(0, web);
+  // first, because a sandbox would keep the process alive if no browser starts
   const browser = await chromium.launch({ executablePath: await findBrowser() });
+  const server = await start(0, web);
   const context = await browser.newContext({ viewport: size, hasTouch: true, colorScheme: 'dark' });
   const page = await context.newPage();
   after(async (test) => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { BEGINNER, RETURNING } from '../sandbox/world/accounts';
-import { BANK_TIME, settlePayments } from '../sandbox/world/payments';
+import { hurryBanks } from '../sandbox/world/payments';
 import { balanceOf } from '../sandbox/world/wallet';
 import { keep, setOut } from './support';
 
@@ -22,7 +22,7 @@ async function begin(address: string) {
     rupees: () => balanceOf(asha, 'inr'),
     aside: () => balanceOf(asha, 'inr', 'inOrders'),
     /** Lets the user's bank finish what it has begun. */
-    hurryBank: () => settlePayments(asha, Date.now() + BANK_TIME),
+    hurryBank: () => hurryBanks(asha),
     type: async (amount: string) => {
       await page.getByRole('textbox').locator('visible=true').fill(amount);
     },

@@ -1,13 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { INVESTOR, RETURNING } from '../sandbox/world/accounts';
-import {
-  BANK_TIME,
-  receiveTransfer,
-  requestWithdrawal,
-  settlePayments,
-  withdrawalOf,
-} from '../sandbox/world/payments';
+import { hurryBanks, receiveTransfer, requestWithdrawal, withdrawalOf } from '../sandbox/world/payments';
 import { keep, setOut } from './support';
 
 async function begin({ phone } = RETURNING, size?: { width: number; height: number }) {
@@ -49,7 +43,7 @@ test('the wallet shows payments that were made while the user was on another pag
   await page.goBack();
   await sees('₹12,500.50');
   await sees('Processing');
-  settlePayments(account, Date.now() + BANK_TIME);
+  hurryBanks(account);
   await press('Refresh');
   await sees('₹12,000');
   await isGone('Processing');

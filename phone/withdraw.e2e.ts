@@ -1,9 +1,12 @@
 import { test } from 'node:test';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { times } from '../sandbox/world/times';
 import { startPhone } from './phone.mjs';
 
 test('money goes to the bank, and then to another account', async () => {
   const { signIn, sees, press, fill, type, open, isQuiet } = await startPhone();
+  // so that the withdrawal is still on its way when the user looks
+  times.bank = 3_600_000;
   await signIn();
   open('ovd://?navigation=WITHDRAW');
   await press('50%');

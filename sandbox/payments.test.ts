@@ -9,10 +9,10 @@ import { coinOrdersOf } from './world/orders';
 import { type Payment, paymentsOf, totalOf } from './world/paymentList';
 import {
   announceTransfer,
-  BANK_TIME,
   begin,
   carryOut,
   end,
+  hurryBanks,
   leaveToBank,
   receiveTransfer,
   requestWithdrawal,
@@ -72,7 +72,7 @@ test('a withdrawal takes its money when it is confirmed, and never more than the
   first!();
   assert.deepEqual(purse(), [40_000, 72_000]);
   assert.throws(second!, /Your balance is too low/);
-  settlePayments(asha, Date.now() + BANK_TIME);
+  hurryBanks(asha);
   assert.deepEqual(purse(), [40_000, ASIDE]);
   assert.deepEqual([paymentsOf(asha)[0]!.id, paymentsOf(asha)[0]!.state], [ids[0], 'PAID']);
 });
@@ -90,7 +90,7 @@ test('a check does not count as passed while its withdrawal is refused', () => {
 test('a transfer arrives once, by itself or at once, and only if the user has read where to send it', () => {
   const sum = { currency: 'inr', amount: 500 } as const;
   announceTransfer(asha, sum);
-  settlePayments(asha, Date.now() + BANK_TIME);
+  hurryBanks(asha);
   assert.equal(balanceOf(asha, 'inr'), FREE);
   wantTransfer(asha, 'inr');
   announceTransfer(asha, sum);
@@ -99,7 +99,7 @@ test('a transfer arrives once, by itself or at once, and only if the user has re
   assert.equal(balanceOf(asha, 'inr'), FREE);
   receiveTransfer(asha, sum);
   announceTransfer(asha, sum);
-  settlePayments(asha, Date.now() + BANK_TIME);
+  hurryBanks(asha);
   assert.equal(balanceOf(asha, 'inr'), 100_500);
 });
 

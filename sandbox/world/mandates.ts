@@ -3,12 +3,11 @@ import { type Account, INVESTOR, perAccount } from './accounts';
 import { identityOf } from './identity';
 import { DAY, opened } from './market';
 import type { Payment } from './paymentList';
-import { BANK_TIME, begin } from './payments';
+import { begin } from './payments';
+import { times } from './times';
 
 /** The most that a bank pays at a time, in rupees. */
 export const LIMIT = 50_000;
-/** How long the exchange needs for a mandate. */
-const PREPARATION = 4000;
 
 export type MandateStatus = 'CREATED' | 'SUBMITTED' | 'APPROVED' | 'REJECTED';
 
@@ -38,7 +37,7 @@ export function statusOf({ payment }: Mandate): MandateStatus {
   if (payment.state === 'INITIATED') return 'CREATED';
   if (payment.state === 'PENDING') return 'SUBMITTED';
   if (payment.state !== 'PAID') return 'REJECTED';
-  return Date.now() < (payment.endedAt ?? 0) + BANK_TIME ? 'SUBMITTED' : 'APPROVED';
+  return Date.now() < (payment.endedAt ?? 0) + times.bank ? 'SUBMITTED' : 'APPROVED';
 }
 
 /** Whether the bank pays for plans, or will soon. */
@@ -64,7 +63,7 @@ export const decidedMandates = (account: Account): readonly Mandate[] =>
 
 /** When the bank has decided. */
 export const decidedAt = (mandate: Mandate): number =>
-  (mandate.payment.endedAt ?? mandate.payment.at) + (statusOf(mandate) === 'APPROVED' ? BANK_TIME : 0);
+  (mandate.payment.endedAt ?? mandate.payment.at) + (statusOf(mandate) === 'APPROVED' ? times.bank : 0);
 
 export function createMandate(account: Account): Mandate {
   if (identityOf(account).bank?.check !== 'PASS')
@@ -87,5 +86,5 @@ export function authorise(account: Account, id: unknown): Payment {
 export function preparedFor(account: Account): { payment: Payment; wait: number } | undefined {
   const [newest] = madeBy(account);
   if (!newest || statusOf(newest) !== 'CREATED') return undefined;
-  return { payment: newest.payment, wait: Math.max(0, newest.payment.at + PREPARATION - Date.now()) };
+  return { payment: newest.payment, wait: Math.max(0, newest.payment.at + times.exchange - Date.now()) };
 }

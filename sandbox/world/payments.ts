@@ -4,12 +4,10 @@ import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
 import { fateOf } from './fates';
 import { type Payment, paymentsOf } from './paymentList';
+import { times } from './times';
 import { balanceOf, type Currency, give, move, receive } from './wallet';
 
 type Wanted = Pick<Payment, 'purpose' | 'way' | 'currency' | 'amount' | 'receiver'> & { id?: string };
-
-/** How long a slow bank takes. */
-export const BANK_TIME = 20_000;
 
 /** How long a payment waits for the user. */
 const PAYABLE = 180_000;
@@ -64,7 +62,7 @@ export function end(id: string, state: 'PAID' | 'FAILED' | 'REFUNDED'): void {
 
 /** The user has paid, and the bank needs some time. */
 export function leaveToBank(payment: Payment): void {
-  if (isOpen(payment)) Object.assign(payment, { state: 'PENDING', dueAt: Date.now() + BANK_TIME });
+  if (isOpen(payment)) Object.assign(payment, { state: 'PENDING', dueAt: Date.now() + times.bank });
 }
 
 const FATES = { fails: 'FAILED', fillsInPart: 'REFUNDED', staysPending: 'PENDING' } as const;
@@ -122,7 +120,7 @@ export function wantTransfer(account: Account, currency: Currency): void {
 export function announceTransfer(account: Account, sum: Sum): void {
   const announced = announcedBy(account);
   if (![announced.wanted, announced.transfer?.currency].includes(sum.currency)) return;
-  Object.assign(announced, { wanted: undefined, transfer: { ...sum, dueAt: Date.now() + BANK_TIME } });
+  Object.assign(announced, { wanted: undefined, transfer: { ...sum, dueAt: Date.now() + times.bank } });
 }
 
 /** The transfer that is on its way, if any. */
@@ -136,12 +134,17 @@ export function receiveTransfer(account: Account, { currency, amount }: Sum): Pa
   return payment;
 }
 
-/** Lets banks do what they had time for. The server does so before it answers the user. */
-export function settlePayments(account: Account, now = Date.now()): void {
+/** Lets banks finish what they have begun for the user: all of it, or what is due at a given time. */
+export function hurryBanks(account: Account, now = Number.POSITIVE_INFINITY): void {
   const { transfer } = announcedBy(account);
   if (transfer && now >= transfer.dueAt) receiveTransfer(account, transfer);
+  for (const payment of paymentsOf(account)) if (payment.dueAt && now >= payment.dueAt) carryOut(payment);
+}
+
+/** Lets banks do what they had time for. The server does so before it answers the user. */
+export function settlePayments(account: Account, now = Date.now()): void {
+  hurryBanks(account, now);
   for (const payment of paymentsOf(account)) {
-    if (payment.dueAt && now >= payment.dueAt) carryOut(payment);
     // what the user has given up must not look as if it could still arrive
     const isGivenUp = payment.state === 'INITIATED' && payment.purpose !== 'MANDATE';
     if (isGivenUp && now >= payment.at + PAYABLE) end(payment.id, 'FAILED');

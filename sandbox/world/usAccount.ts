@@ -1,6 +1,7 @@
 import { type Account, perAccount } from './accounts';
 import { learn } from './checkEnds';
 import { identityOf, type Progress } from './identity';
+import { times } from './times';
 
 export type Fields = Readonly<Record<string, unknown>>;
 
@@ -41,7 +42,6 @@ export const answersOf = perAccount((account): { known: Fields } => ({
 
 /** For tests: a signature or an address with these words is refused. */
 export const REFUSED = 'Fail Me';
-const REVIEW = 10_000;
 
 /** Submits the answers. The broker decides after a moment. */
 export function handIn(account: Account, more: Fields) {
@@ -49,5 +49,5 @@ export function handIn(account: Account, more: Fields) {
   answers.known = { ...answers.known, ...more };
   learn(account, { usStocks: 'PROCESSING' });
   const decision: Progress = Object.values(more).includes(REFUSED) ? 'FAIL' : 'PASS';
-  setTimeout(() => learn(account, { usStocks: decision }), REVIEW).unref();
+  setTimeout(() => learn(account, { usStocks: decision }), times.review).unref();
 }

@@ -6,12 +6,13 @@ import type { Account } from '../../world/accounts';
 import { identityOf } from '../../world/identity';
 import { LIMIT } from '../../world/mandates';
 import { rupees } from '../../world/market';
+import { times } from '../../world/times';
 
 // What the pages about auto-pay share.
 
 export const RESULT = 'MUTUAL_FUNDS_AUTOPAY_FEEDBACK_SCREEN';
-/** For so many seconds the exchange prepares a mandate. */
-export const WAIT = 5;
+/** For how long the app has to wait for a mandate, as a parameter of its page. */
+export const waiting = () => ({ timeRemaining: times.exchange / 1000 });
 
 /** Gives a node the name by which a screen of the app finds it. */
 export const called = (componentIdentifier: string, node: TypedNode): TypedNode => ({
@@ -38,7 +39,7 @@ export const setupOf = ({ headers }: Caller, more?: ActionParams) =>
     headers.mfrtagateway === 'true'
       ? 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2'
       : 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN',
-    { calledFrom: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', timeRemaining: WAIT, ...more },
+    { calledFrom: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', ...waiting(), ...more },
   );
 
 /** The last page of a flow. The app keeps its last two parts at the lower edge. */

@@ -18,7 +18,7 @@ import {
 import type { Payment } from '../../world/paymentList';
 import { payAddresses } from '../outsideServices/payment';
 import { confirm, payByMandate, started, type WantedPlan } from './mandateOrder';
-import { bankName, called, ended, facts, setupOf, small, WAIT } from './mandateParts';
+import { bankName, called, ended, facts, setupOf, small, waiting } from './mandateParts';
 import { byCountdown, direct } from './mandateSetup';
 import { profileSheets, toRiskProfile } from './riskProfile';
 
@@ -121,19 +121,20 @@ const card = (
     ),
   );
 
-const autopay = card('autopayMandates_main', {
-  title: 'Autopay',
-  subTitle: 'Your bank pays your SIPs',
-  icon: 'history_white',
-  actions: { onClick: open('MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', { timeRemaining: WAIT }) },
-});
+const autopay = () =>
+  card('autopayMandates_main', {
+    title: 'Autopay',
+    subTitle: 'Your bank pays your SIPs',
+    icon: 'history_white',
+    actions: { onClick: open('MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', waiting()) },
+  });
 
 /**
  * Rows of the profile. The app shows them only to users who may invest in funds, and adds how far they are with each.
  * Without an account for funds there is nothing that autopay could pay.
  */
 export const fundCards = (account: Account): readonly TypedNode[] => [
-  ...(identityOf(account).funds.signature === 'PASS' ? [autopay] : []),
+  ...(identityOf(account).funds.signature === 'PASS' ? [autopay()] : []),
   card('riskProfile_main', {
     title: 'Risk profile',
     subTitle: 'How much risk suits you',

@@ -3,10 +3,8 @@ import type { Account } from '../../world/accounts';
 import { learn } from '../../world/checkEnds';
 import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
+import { times } from '../../world/times';
 import type { PictureEnd } from '../outsideServices/identity';
-
-/** Milliseconds that the review of a check takes. */
-const REVIEW = 10_000;
 
 type Wanted = { check_type?: string };
 const stepOf = ({ check_type }: Wanted) => {
@@ -39,7 +37,7 @@ export const check: Area = {
         if (end === 'left') return;
         learn(account, { [step]: end === 'taken' ? 'PROCESSING' : 'FAIL' });
         // the check goes on even if the app cannot ask for it
-        setTimeout(endReview, REVIEW, account, step).unref();
+        setTimeout(endReview, times.review, account, step).unref();
       });
       return {
         success: true,

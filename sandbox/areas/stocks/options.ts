@@ -1,8 +1,6 @@
-import { setTimeout as sleep } from 'node:timers/promises';
 import type { TypedNode } from '@/core/layout';
 import { box, node, text } from '@/core/nodes';
-import { type Area, type Caller, Refusal } from '../../server/area';
-import type { Account } from '../../world/accounts';
+import { type Area, Refusal } from '../../server/area';
 import { dateOf } from '../../world/clock';
 import { changes } from '../../world/feed';
 import { grouped } from '../../world/market';
@@ -17,8 +15,6 @@ import {
   streamOfOption,
 } from '../../world/options';
 import { type Share, sharePriceAt, sharePrices, shares, streamOf } from '../../world/shares';
-
-const SLOWNESS = 3000;
 
 /** The days on which contracts end, by month. Those of the last month cannot be traded yet. */
 export function expiryMonths() {
@@ -35,12 +31,6 @@ export function expiryMonths() {
       })),
   }));
 }
-/** Two days on which the app can be tested: the first is answered late, the second fails at the first request. */
-export function oddExpiries() {
-  const [, slow, failing] = expiryMonths()[1]!.list;
-  return { slow: slow!, failing: failing! };
-}
-
 const contract = (option: Option) => ({
   symObj: {
     compName: optionName(option),
@@ -53,21 +43,12 @@ const contract = (option: Option) => ({
 const statsOf = (options: readonly Option[]) =>
   Object.fromEntries(options.map((option) => [streamOfOption(option), optionStats(option)]));
 
-/** Users who have asked for the failing day once. */
-const refused = new WeakSet<Account>();
-
 interface Asked {
   params?: { symObj?: { symbol?: string }; expiryDate?: string };
 }
-async function chain({ params: { symObj, expiryDate = '' } = {} }: Asked, { account }: Caller) {
+function chain({ params: { symObj, expiryDate = '' } = {} }: Asked) {
   const share = shares.find(({ symbol }) => symbol === symObj?.symbol);
   if (!share) throw new Refusal(404, 'We could not find this stock');
-  const { slow, failing } = oddExpiries();
-  if (expiryDate === slow.expiryDate) await sleep(SLOWNESS);
-  if (expiryDate === failing.expiryDate && account && !refused.delete(account)) {
-    refused.add(account);
-    throw new Refusal(500, 'The exchange is not responding');
-  }
   const options = optionsOn(share, expiryDate);
   return {
     optionsData: {
@@ -118,9 +99,5 @@ export const options: Area = {
       _,
       ended,
     ) => changes(() => statsNow(assetSymbols), ended),
-  },
-  endings: {
-    'Options of the second month':
-      'Those of its second day come slowly, and those of its third day when you try again.',
   },
 };
