@@ -114,6 +114,8 @@ test('after a sign-out nothing of the last user opens for the next one, neither 
   await page.goBack();
   await sees('Enter Your PIN');
   await page.goBack();
+  // the app leads away from the page of the last user
+  await isAt('');
   await page.reload();
   await sees('Enter Your PIN');
   await page.keyboard.type(INVESTOR.pin);

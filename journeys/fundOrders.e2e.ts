@@ -9,6 +9,10 @@ import { DAY } from '../sandbox/world/market';
 import { plansOf } from '../sandbox/world/plans';
 import { keep, setOut } from './support';
 
+/** The first of these days, counted from today, on which an instalment can be due. */
+const dayIn = (...days: number[]) =>
+  days.map((each) => new Date(Date.now() + each * DAY).getUTCDate()).find((day) => day > 1 && day <= 28);
+
 /** An investor on the page of a fund. */
 async function begin(address: string, user = INVESTOR, gateway = 'bse') {
   const journey = await setOut();
@@ -176,9 +180,7 @@ test('with the registrar, an existing mandate pays for a new SIP', async () => {
   await enter('2000');
   await press('Edit Date');
   // so soon that the first instalment is paid at once
-  const soon = [0, 1, 2, 3, 4, 5].map((days) => new Date(Date.now() + days * DAY).getUTCDate());
-  const day = soon.find((each) => each > 1 && each <= 28);
-  await page.getByRole('radio', { name: new RegExp(`^${day}\\D`) }).click();
+  await page.getByRole('radio', { name: new RegExp(`^${dayIn(0, 1, 2, 3, 4, 5)}\\D`) }).click();
   await keep(page, 'fund-registrar-days');
   await press('Confirm');
   await press('Proceed');
@@ -225,8 +227,7 @@ test('with the registrar, a SIP that begins later waits for the consent of the b
   await press('Start a SIP');
   await enter('2000');
   await press('Edit Date');
-  const day = new Date(Date.now() + 14 * DAY).getUTCDate();
-  await page.getByRole('radio', { name: new RegExp(`^${day > 28 ? 15 : Math.max(2, day)}\\D`) }).click();
+  await page.getByRole('radio', { name: new RegExp(`^${dayIn(14, 10)}\\D`) }).click();
   await press('Confirm');
   await press('Proceed');
   await confirm('Invest ₹2,000 every month');
