@@ -18,6 +18,7 @@ export function openScreens(...names: string[]) {
           'DEPOSIT',
           'DYNAMIC',
           'GENERIC_WEBVIEW',
+          'LOADINGSCREEN',
           'ORDERS',
           'PORTFOLIO',
           'SECURE_ACTION_VERIFY_MOBILE',

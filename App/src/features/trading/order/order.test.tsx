@@ -133,13 +133,15 @@ test('an order without a result is shown as pending after a few seconds', async 
 
 test('no new price is offered while an order is on its way', async () => {
   await sandbox.quotes(20);
-  await sandbox.fault({ operation: 'createOrderV2', kind: 'delay', ms: 300 });
+  const answer = sandbox.hold('createOrderV2');
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   preview(500);
   await pressOn(await vi.waitFor(() => screen.getByText('Buy for ₹500.00')));
   act(() => void vi.advanceTimersByTime(21_000));
   expect(screen.queryByText('Refresh price')).toBeNull();
   vi.useRealTimers();
+  answer();
+  await vi.waitFor(() => expect(openNames()?.at(-1)).toBe('LOADINGSCREEN'));
 });
 
 test.each([
