@@ -34,8 +34,20 @@ const ORDER = {
   destinationCoin: 'String!',
   depositCoinAmount: 'Float!',
 } as const;
-/** An order also carries what the page with its result asks for. */
-const besides = [...Object.keys(ORDER), 'destinationCoinAmount', 'mode', 'orderType', 'pageName', 'symbol'];
+/**
+ * An order also carries what the page with its result asks for. These are names, not the fields of `ORDER`: the app has
+ * to warn if one kind of order does not declare a new field.
+ */
+const besides = [
+  'depositCoin',
+  'depositCoinAmount',
+  'destinationCoin',
+  'destinationCoinAmount',
+  'mode',
+  'orderType',
+  'pageName',
+  'symbol',
+];
 
 export const GET_STAKING_ONBOARDING_LAYOUT = layout('getStakingOnboardingLayoutV2', { params: 'JSON' });
 export const LOADER_LAYOUT = crypto.layout('getTradeLoaderLayout');
