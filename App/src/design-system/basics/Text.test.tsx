@@ -16,10 +16,12 @@ test.each([
   expect(render(<Text {...props} />).container.textContent).toBe(words);
 });
 
-test('texts in header sizes are headings, others only with renderAs', () => {
+test('words in header sizes are headings, amounts and initials are not, and others only with renderAs', () => {
   render(
     <>
-      <Text variant="header2">Portfolio</Text>
+      <Text variant="header3">Portfolio</Text>
+      <Text variant="header3">₹5,000</Text>
+      <Text variant="header3">M</Text>
       <Text renderAs="h3">Holdings</Text>
       <Text>Gold</Text>
     </>,

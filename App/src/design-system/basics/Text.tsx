@@ -1,4 +1,4 @@
-import { Children, isValidElement } from 'react';
+import { Children, isValidElement, type ReactNode } from 'react';
 import { ActivityIndicator, Text as NativeText } from 'react-native';
 import { type FrameProps, type ThemeName, widget } from '@/design-system/frame/widget';
 import { madeOnce } from '@/design-system/theme/madeOnce';
@@ -17,7 +17,7 @@ export interface TextProps extends TextLook, Margins {
   ellipsizeMode?: 'tail' | 'clip';
   opac?: number;
   flexShrink?: number;
-  /** "h1" to "h6" turn a text into a heading when its variant does not. */
+  /** "h1" to "h6" make a text a heading of this level. Others follow from its look. */
   renderAs?: string;
   isAccessible?: boolean;
   onClick?: (event?: unknown) => void;
@@ -39,7 +39,16 @@ export type TextRecord = TextProps & FrameProps;
 export const cutText = (text: string, length: number) =>
   text.length > length ? [...text].slice(0, length).join('') : text;
 
-const headingLevel = (name = '') => Number(/^h(?:eader)?([1-6])$/.exec(name)?.[1]);
+/**
+ * The level at which screen readers list a text as a heading, if any. Amounts, initials and numbers often have the look
+ * of one, too.
+ */
+function headingLevel(children: ReactNode, variant: string, renderAs?: string) {
+  if (renderAs) return Number(/^h([1-6])$/.exec(renderAs)?.[1]);
+  const beginsWithWord =
+    /^header/.test(variant) && /^\p{L}[\p{L}\p{M}]/u.test(String(Children.toArray(children)[0]));
+  return beginsWithWord ? 2 : undefined;
+}
 
 /** The complete style of a text, made once for each combination of names and flags. */
 function styleOf(look: TextLook, theme: ThemeName, props: TextProps) {
@@ -72,10 +81,10 @@ export const Text = widget<TextProps>(
   ({ children, variant = 'title2', weight = 400, color = 'white', onClick, ...props }) => {
     const { theme } = useTheme();
     if (children === '') return null;
-    const level = headingLevel(props.renderAs) || headingLevel(variant);
+    const level = headingLevel(children, variant, props.renderAs);
     const text = (
       <NativeText
-        {...(level && { role: 'heading', 'aria-level': level })}
+        {...(!!level && { role: 'heading', 'aria-level': level })}
         allowFontScaling={false}
         accessible={props.isAccessible}
         accessibilityLabel={props.accessibilityLabel}
