@@ -7,6 +7,12 @@ import { findBrowser } from './browser.mts';
 delete process.env.EXPO_PUBLIC_API;
 delete process.env.EXPO_PUBLIC_SETTINGS;
 
+// found once, because the packaged one is unpacked first, and at the start, because without one the journeys cannot run
+const CHROMIUM = await findBrowser().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});
+
 const cores = availableParallelism();
 const tests = { passed: 0, failed: 0 };
 
@@ -62,11 +68,9 @@ async function part(name: string, ending: Promise<boolean>) {
 const web = part('web export', run('npm run -s export:web'));
 const phone = web.then(() => part('phone export', run('npm run -s export:phone -- --platform ios')));
 // journeys and phones run side by side, because journeys mostly wait
-const journeys = web.then(async (isOk) => {
-  // found once, because the packaged one is unpacked first
-  const env = { CHROMIUM: await findBrowser(), PICTURES: 'none' };
-  return isOk && runFiles('journeys', 1.5 * cores, env);
-});
+const journeys = web.then(
+  (isOk) => isOk && runFiles('journeys', 1.5 * cores, { CHROMIUM, PICTURES: 'none' }),
+);
 const phones = (SYSTEM: string) =>
   phone.then((isOk) => isOk && runFiles('phone', cores / 2, { SYSTEM }, ['gallery.e2e.ts']));
 
