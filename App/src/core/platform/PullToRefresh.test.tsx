@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { PullToRefresh } from './PullToRefresh';
@@ -18,9 +18,12 @@ test('a pull refreshes a list only when the list and the page around it stand at
       return { touches, changedTouches: touches };
     };
     const list = screen.getByText('List');
-    fireEvent.touchStart(list, at(100));
-    fireEvent.touchMove(list, at(100 + way));
-    fireEvent.touchEnd(list, { ...at(100 + way), touches: [] });
+    // a slow browser draws nothing before the finger has left
+    act(() => {
+      fireEvent.touchStart(list, at(100));
+      fireEvent.touchMove(list, at(100 + way));
+      fireEvent.touchEnd(list, { ...at(100 + way), touches: [] });
+    });
   };
   pull(80);
   expect(onRefresh).not.toHaveBeenCalled();

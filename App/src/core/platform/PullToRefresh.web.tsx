@@ -23,22 +23,27 @@ export function PullToRefresh({
   style,
   children,
 }: PullToRefreshProps) {
-  const start = useRef<number>(undefined);
+  /** Where the finger began, and how far it has pulled. A slow browser may draw that only after the finger has left. */
+  const finger = useRef<{ start: number; way: number }>(undefined);
   const [pulled, setPulled] = useState(0);
 
   const begin = ({ nativeEvent }: GestureResponderEvent) => {
-    start.current =
-      !isRefreshing && isAtStart(nativeEvent.target) ? nativeEvent.touches[0]?.pageY : undefined;
+    const start = nativeEvent.touches[0]?.pageY;
+    const canPull = start !== undefined && !isRefreshing && isAtStart(nativeEvent.target);
+    finger.current = canPull ? { start, way: 0 } : undefined;
   };
   const move = ({ nativeEvent }: GestureResponderEvent) => {
-    if (start.current === undefined) return;
-    const way = ((nativeEvent.touches[0]?.pageY ?? start.current) - start.current) / 2;
-    setPulled(Math.min(Math.max(way, 0), ENOUGH * 1.5));
+    const { current } = finger;
+    if (!current) return;
+    const way = ((nativeEvent.touches[0]?.pageY ?? current.start) - current.start) / 2;
+    current.way = Math.min(Math.max(way, 0), ENOUGH * 1.5);
+    setPulled(current.way);
   };
   const end = () => {
-    start.current = undefined;
+    const { way = 0 } = finger.current ?? {};
+    finger.current = undefined;
     setPulled(0);
-    if (pulled >= ENOUGH) onRefresh();
+    if (way >= ENOUGH) onRefresh();
   };
 
   const room = isRefreshing ? ENOUGH : pulled;
