@@ -2,7 +2,14 @@ import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { after, type TestContext } from 'node:test';
-import { type BrowserContext, chromium, type Page, selectors } from 'playwright-core';
+import {
+  type BrowserContext,
+  chromium,
+  type ElementHandle,
+  type Locator,
+  type Page,
+  selectors,
+} from 'playwright-core';
 import { start } from '../sandbox/server/main';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
 import { times } from '../sandbox/world/times';
@@ -63,6 +70,26 @@ export async function signIn(page: Page, address?: string, user: User = RETURNIN
   await page.keyboard.type(user.pin);
 }
 
+/** What a control says, figures aside. Undefined once it has gone. */
+const wordsOf = (control: ElementHandle | null) =>
+  control
+    ?.evaluate((node) => (node.isConnected ? node.textContent?.replace(/\d[\d.,]*/g, '') : undefined))
+    // with its whole page
+    .catch(() => undefined);
+
+/**
+ * Waits until the user has read a control. An order's button takes no press before that. When another one takes its
+ * place, or it says something else, they read it anew.
+ */
+export async function read(control: Locator) {
+  for (let before: string | undefined, now: string | undefined; now === undefined || now !== before; ) {
+    const element = await control.elementHandle();
+    before = await wordsOf(element);
+    await control.page().waitForTimeout(READING);
+    now = await wordsOf(element);
+  }
+}
+
 /** What a user sees and does. */
 function userOf(page: Page, context: BrowserContext, server: Server) {
   const isGone = (words: Words) => seen(page, words).waitFor({ state: 'detached' });
@@ -70,10 +97,10 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
     const button = page
       .getByRole('button', { name, exact: true })
       // the veil behind a sheet closes it, too, but is out of the keyboard's way
-      .and(page.locator(':not([tabindex="-1"])'));
-    await button.locator(SEEN).waitFor();
-    await page.waitForTimeout(READING);
-    await button.locator(SEEN).click();
+      .and(page.locator(':not([tabindex="-1"])'))
+      .locator(SEEN);
+    await read(button);
+    await button.click();
   };
   /** Types into the field of this name, in place of what it holds. */
   const fill = async (field: string, text: string) => {
