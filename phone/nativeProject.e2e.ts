@@ -55,6 +55,17 @@ test('the native project is generated with all that the system asks for', () => 
   }
 });
 
+test('native code that only Android needs is part of the app for Android alone', () => {
+  // Gradle and CocoaPods ask like this. Where such code is missing, the app does less, and says nothing
+  const linked = (what: string) =>
+    execFileSync(
+      join(root, 'node_modules/.bin/expo-modules-autolinking'),
+      [what, '--json', '--platform', SYSTEM],
+      { cwd: root, encoding: 'utf8' },
+    );
+  assert.equal(linked('resolve').includes('AppUpdateModule'), SYSTEM === 'android');
+});
+
 test('each build has its own address and keys, whatever was built on the machine before', () => {
   const bundle = join(emptyFolder(), 'main.js');
   // as Gradle and Xcode call it, but for the settings alone

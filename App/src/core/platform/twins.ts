@@ -9,6 +9,7 @@ export type Twins = [
   Twin<typeof import('./PullToRefresh'), typeof import('./PullToRefresh.web')>,
   Twin<typeof import('./ScreenFrame'), typeof import('./ScreenFrame.web')>,
   Twin<typeof import('./advertising'), typeof import('./advertising.web')>,
+  Twin<typeof import('./appUpdate'), typeof import('./appUpdate.web')>,
   Twin<typeof import('./backKey'), typeof import('./backKey.web')>,
   Twin<typeof import('./browser'), typeof import('./browser.web')>,
   Twin<typeof import('./camera'), typeof import('./camera.web')>,

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { sleep } from '@/core/async';
 import type { Action } from '@/core/layout';
-import { openStorePage } from '@/core/platform/appStore';
+import { findUpdate } from '@/core/platform/appUpdate';
 import { openSettings } from '@/core/platform/browser';
 import { askForNotifications, notificationsAllowed } from '@/core/platform/notifications';
 import { askForReview } from '@/core/platform/review';
@@ -9,17 +9,23 @@ import { setEntries } from '@/data/store/entries';
 import { storeNotifications } from '@/data/store/mirrored';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
-/** The store offers the update itself. */
-export const checkForUpdate = () => openStorePage();
+/** Starts the update if the store has a newer version, and the user is still here when it answers. */
+async function update(isImmediate: boolean) {
+  const screen = thisScreen();
+  const start = await findUpdate(isImmediate);
+  if (screen.isInFront()) await start?.();
+}
+
+export const checkForUpdate = () => update(true);
 
 interface UpdateParams {
   bottomsheetParams?: { key?: string; isVisible?: boolean };
 }
 
-export const handleInappUpdate: Action<UpdateParams> = async ({ params }) => {
-  const { key, isVisible } = params.bottomsheetParams ?? {};
+export const handleInappUpdate: Action<UpdateParams, { isImmediateUpdate?: boolean }> = async (request) => {
+  const { key, isVisible } = request.params.bottomsheetParams ?? {};
   if (key) setEntries({ [key]: isVisible });
-  await openStorePage();
+  await update(!!request.isImmediateUpdate);
 };
 
 /**

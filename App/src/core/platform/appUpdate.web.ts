@@ -1,0 +1,2 @@
+/** A browser always has the newest version. */
+export const findUpdate = async () => undefined;
