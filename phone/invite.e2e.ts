@@ -1,16 +1,20 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
+import { SYSTEM } from './native.mjs';
 import { startPhone } from './phone.mjs';
 
 test('a user who first keeps the contacts private, then shares them, invites a friend by WhatsApp', async () => {
-  const { signIn, press, sees, scrollTo, open, arrives, server, isQuiet } = await startPhone();
+  const { signIn, press, sees, scrollTo, open, leadsOutside, offered, arrives, server, isQuiet } =
+    await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=INVITECONTACT');
   await press('Invite your friends');
   await press('Grant Access');
   await sees('Ananya Iyer');
   await press('Invite 9820011005');
+  await leadsOutside(/^whatsapp:.*Join%20me.*ref_tag%3D\w+&phone=919820011005$/);
+  if (SYSTEM === 'android') assert.equal((await offered())?.name, 'message.jpg');
   await sees('Invited 9820011005');
   await press('Search');
   await press('Cancel');

@@ -143,6 +143,15 @@ export function nativeModules(app, { emit, dom, worklets }) {
     NativeMicrotasksCxx: { queueMicrotask },
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }) },
     RNGoogleSignin: { configure: async () => {}, signOut: async () => {}, signIn: async () => google },
+    // opens a chat as the link to it does, but with a file
+    RNShare: {
+      isPackageInstalled: async () => true,
+      async shareSingle({ message, url, whatsAppNumber }) {
+        app.expo.offer(url);
+        opened.push(`whatsapp://send?text=${encodeURIComponent(message)}&phone=${whatsAppNumber}`);
+        return { success: true };
+      },
+    },
     WebSocketModule: webSockets(emit),
     WorkletsModule: {
       installTurboModule() {

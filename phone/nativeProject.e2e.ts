@@ -63,7 +63,12 @@ test('native code that only Android needs is part of the app for Android alone',
       [what, '--json', '--platform', SYSTEM],
       { cwd: root, encoding: 'utf8' },
     );
-  assert.equal(linked('resolve').includes('AppUpdateModule'), SYSTEM === 'android');
+  const found = [
+    linked('resolve').includes('AppUpdateModule'),
+    linked('react-native-config').includes('react-native-share'),
+  ];
+  const isAndroid = SYSTEM === 'android';
+  assert.deepEqual(found, [isAndroid, isAndroid]);
 });
 
 test('each build has its own address and keys, whatever was built on the machine before', () => {

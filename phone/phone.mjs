@@ -179,7 +179,7 @@ export async function startPhone(startedBy) {
     },
     /** Waits until the system opens an address outside of the app. */
     leadsOutside: async (address) =>
-      assert(await patiently(() => phone.opened.includes(address)), `${address} among ${phone.opened}`),
+      assert(await patiently(() => phone.opened.some(fits(address))), `${address} among ${phone.opened}`),
     /** The user begins to type in the web page. */
     typeInPage: async () => {
       phone.keyboard.focus(await webView());

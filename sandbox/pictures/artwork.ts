@@ -246,7 +246,7 @@ const KINDS: readonly (readonly [words: RegExp, width: number, draw: Draw])[] = 
   [/gradient|background|_bg/i, 400, fade],
   [/^cover_/, 192, cover],
   [/(^|_)(story|reel)/, 540, story],
-  [/banner|offer|news|card/, 1000, (seed) => scene({ seed, width: 1000, height: 500 })],
+  [/^Rev_|banner|offer|news|card/, 1000, (seed) => scene({ seed, width: 1000, height: 500 })],
   [/^/, 400, spot],
 ];
 

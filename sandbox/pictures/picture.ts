@@ -26,7 +26,7 @@ const KINDS: readonly [
   ],
   [/^\/public\/coins\/(\w+)\.png$/, async (name) => png(await coinPicture(name.toLowerCase()), 192)],
   [/^\/halcyra-static-assets\/(?:(?:assets|icons\/ie)\/)?([\w-]+?)(_light)?\.(?:png|jpg)$/, artwork],
-  [/^\/ov_dravo\/mf-assets\/([\w+-]+?)(_light)?\.png$/, artwork],
+  [/^\/ov_dravo\/(?:banners|mf-assets)\/([\w+-]+?)(_light)?\.(?:jpg|png)$/, artwork],
   // every film and every animation is the same, whatever its name
   [
     /^\/halcyra-static-assets\/assets\/([\w-]+)\.mp4$/,

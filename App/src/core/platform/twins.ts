@@ -30,6 +30,7 @@ export type Twins = [
   Twin<typeof import('./reload'), typeof import('./reload.web')>,
   Twin<typeof import('./screenReader'), typeof import('./screenReader.web')>,
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
+  Twin<typeof import('./sendPicture'), typeof import('./sendPicture.web')>,
   Twin<typeof import('./startPicture'), typeof import('./startPicture.web')>,
   Twin<typeof import('./vendors/analyticsClient'), typeof import('./vendors/analyticsClient.web')>,
   Twin<typeof import('./vendors/attribution'), typeof import('./vendors/attribution.web')>,

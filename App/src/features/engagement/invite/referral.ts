@@ -1,7 +1,9 @@
 import { sleep } from '@/core/async';
 import { APP_NAME } from '@/core/config/appName';
+import { calculatedENV } from '@/core/config/settings';
 import { groupIndian } from '@/core/money/format';
 import { openOutside } from '@/core/platform/browser';
+import { sendPicture } from '@/core/platform/sendPicture';
 import { shareText, whatsAppLink } from '@/core/platform/share';
 import { isRecord, readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
@@ -73,10 +75,13 @@ export async function shareInvitation(text: string): Promise<boolean> {
 
 /**
  * Sends the text by WhatsApp, or opens the share sheet if that is not installed. `number` has ten digits: the chat with
- * it opens.
+ * it opens, where possible with a picture.
  */
 export async function sendInvitation(text: string, number?: string): Promise<boolean> {
-  if (await openOutside(whatsAppLink(text, number && `91${number}`))) return true;
+  const chat = number && `91${number}`;
+  const banner = `${calculatedENV('FILE_HOST_URL')}/ov_dravo/banners/Rev_2.jpg`;
+  if (chat && (await sendPicture(banner, text, chat))) return true;
+  if (await openOutside(whatsAppLink(text, chat))) return true;
   logService({ name: 'Whats App Not Installed' });
   return shareInvitation(text);
 }

@@ -1,0 +1,2 @@
+/** A browser cannot hand a picture to another app. */
+export const sendPicture = async () => false;
