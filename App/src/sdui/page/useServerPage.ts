@@ -4,6 +4,7 @@ import type { ActionDescriptor } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
+import { keptAnswer } from '@/core/storage/keptAnswer';
 import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
@@ -92,7 +93,7 @@ const NONE: readonly ActionDescriptor[] = [];
 export function useServerPage<V extends object>(request: PageRequest<V>): ServerPageState {
   const { dependsOn, tenant, stored, remembered, isPrefetched = false, skip = false } = request;
   const [answer, setAnswer] = useState<unknown>(() => {
-    const kept = stored ? Storage.readJson(stored) : lastPage(remembered);
+    const kept = stored ? keptAnswer(stored) : lastPage(remembered);
     return readPage(kept)?.nodes.length ? kept : undefined;
   });
   const [startUp, setStartUp] = useState(NONE);

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
 import { equalShare, recordsIn } from '@/core/records';
+import { keptAnswer } from '@/core/storage/keptAnswer';
 import { Storage } from '@/core/storage/storage';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_HEADER_LAYOUT } from '@/data/catalogue/home';
@@ -35,7 +36,7 @@ async function askForHeader(signal: AbortSignal): Promise<readonly LayoutNode[]>
 /** The server's header, and until it comes the last one that the device has seen. */
 function useHeader() {
   const [nodes, setNodes] = useState(() => {
-    const kept = recordsIn<LayoutNode>(Storage.readJson(STORED));
+    const kept = recordsIn<LayoutNode>(keptAnswer(STORED));
     return kept.length ? kept : builtInHeader();
   });
   const load = useLatest(

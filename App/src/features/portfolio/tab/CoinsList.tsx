@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, equalShare, recordsIn } from '@/core/records';
+import { keptAnswer } from '@/core/storage/keptAnswer';
 import { Storage } from '@/core/storage/storage';
 import { GET_PORTFOLIO_COINS } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
@@ -27,7 +28,7 @@ const nodesIn = (answer: unknown): readonly LayoutNode[] | undefined =>
 
 /** The stored list first, then the fresh one from the backend. */
 function useCoinList() {
-  const [nodes, setNodes] = useState(() => nodesIn(Storage.readJson<AnyRecord>(KEPT)?.[FIELD]));
+  const [nodes, setNodes] = useState(() => nodesIn(keptAnswer<AnyRecord>(KEPT)?.[FIELD]));
   const [hasFailed, setFailed] = useState(false);
   const load = useLatest(
     (signal) => {

@@ -44,6 +44,17 @@ test('the stored page is used until the user trades, but its old balances are ig
   expect(JSON.stringify(Storage.readJson('portfolioLayout'))).toContain('Performance');
 });
 
+test('a button works on a page that an older version of the app has stored with null', async () => {
+  const params = { stateIdentifier: 'pressed', value: 1, selectedProps: null };
+  const actions = { onClick: { name: 'onComponentClick', params } };
+  Storage.writeJson('portfolioLayout', {
+    components: [{ type: 'button', attributes: { title: 'Invest', actions } }],
+  });
+  render(<NewPortfolio route={tab} />, screenForTest());
+  fireEvent.click(await screen.findByRole('button', { name: 'Invest' }));
+  await vi.waitFor(() => expect(entries().pressed).toBe(1));
+});
+
 test('the user can try again after a failure, and a trade still reloads the page later', async () => {
   await sandbox.fault({ operation: 'fetchPortfolioCoinList', kind: 'fail', times: 1 });
   const { wrapper, cover } = screenForTest();

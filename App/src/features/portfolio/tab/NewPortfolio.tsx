@@ -1,7 +1,7 @@
 import { createElement, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
-import { Storage } from '@/core/storage/storage';
+import { keptAnswer } from '@/core/storage/keptAnswer';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
@@ -71,7 +71,7 @@ export function NewPortfolio({ route, ...own }: NewPortfolioProps) {
   const given: PortfolioParams = route?.params ?? own;
   const { pageName = PAGE, assetClass = CRYPTO, isFocused = false } = given;
   const stored = keptAs(pageName, assetClass);
-  const [isKept, setKept] = useState(() => !!readPage(Storage.readJson(stored))?.nodes.length);
+  const [isKept, setKept] = useState(() => !!readPage(keptAnswer(stored))?.nodes.length);
   const params = useStore(({ authReducer, user }) => ({
     userId: user.userId,
     assetClass,
