@@ -29,6 +29,7 @@ test.each([
   ['ten + 2', '102'],
   ['ten - 2', 8],
   ['"fee: " + missing', 'fee: undefined'],
+  ['nothing + " BTC"', 'undefined BTC'],
   ['0.00000089 + " BTC"', '0.00000089 BTC'],
   ['0.1 + 0.2 > 0.3 || 100.1 - 100 < 0.1 || "₹" + (3 * 1500.1) / 3', '₹1500.1'],
   ['1 == "1" && 1 !== "1" && NaN != NaN && missing == null && 0 != null', true],

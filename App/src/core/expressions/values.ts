@@ -21,10 +21,14 @@ const isPlain = (value: unknown) =>
  */
 export const operand = (value: unknown) => (isPlain(value) ? value : textOf(value)) as number;
 
-/** The sum of two numbers; where one of them is a text, both joined. */
+/**
+ * The sum of two numbers; where one of them is a text, both joined. There, null reads "undefined" as well: by this word,
+ * those who show a text know that a part of it is missing.
+ */
 export function plus(left: unknown, right: unknown) {
   const [a, b] = [operand(left), operand(right)];
-  return typeof a === 'string' || typeof b === 'string' ? textOf(a) + textOf(b) : sum(a, b);
+  if (typeof a !== 'string' && typeof b !== 'string') return sum(a, b);
+  return textOf(a ?? undefined) + textOf(b ?? undefined);
 }
 
 export const numberOf = (value: unknown) => Number(operand(value));

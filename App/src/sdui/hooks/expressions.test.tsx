@@ -22,6 +22,7 @@ const componentState = {
   b: 3,
   minus: '-5%',
   emptied: null,
+  words: 'null and void',
 };
 
 /** The attributes that the hook changes or adds. */
@@ -147,7 +148,11 @@ test.each([
     },
     { change: '5%' },
   ],
-  [{ expressions: { price: '"₹" + emptied' }, expressionParams: ['emptied'] }, {}],
+  [{ expressions: { price: 'minus + emptied' }, expressionParams: ['minus', 'emptied'] }, {}],
+  [
+    { expressions: { text: '"It is " + words' }, expressionParams: ['words'] },
+    { text: 'It is null and void' },
+  ],
   [{ expressions: { total: 'a' }, isExpression: false }, {}],
 ])('expressions over named entries: %j', (details, result) => {
   const dataFetchDetails = { isExpression: true, expressionParams: ['a', 'b', 'c'], ...details };

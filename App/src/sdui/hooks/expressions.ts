@@ -155,7 +155,7 @@ export const useCustomExpression: DataHook<CustomDetails> = (node) =>
       for (const [name, text] of Object.entries(details.expressions)) {
         const value = evaluate(textOf(text), valueFor, names);
         if (!value && !details.allowFalsy) continue;
-        if (Number.isNaN(value) || (typeof value === 'string' && /undefined|\bnull\b/.test(value)))
+        if (Number.isNaN(value) || (typeof value === 'string' && value.includes('undefined')))
           return undefined;
         const isSigned = details.isRemovePrefixSign && typeof value === 'string' && value.startsWith(sign);
         computed[name] = isSigned ? value.slice(sign.length) : value;

@@ -21,6 +21,7 @@ test.each([
   ['price_main > 200', false],
   ['12-01-2025', '12-01-2025'],
   ['"₹" + later_main', undefined],
+  ['"₹" + emptied_main.value', undefined],
   ['price_main / later_main', undefined],
   ['later_main.form.value', undefined],
   ['Enter qty_main here', undefined],
@@ -28,6 +29,7 @@ test.each([
   onlyEntries({
     qty_main: filled('2'),
     price_main: 150,
+    emptied_main: { value: null, error: '' },
     state_quotes: { btc: { buy_rate: '56,12,345.10' } },
   });
   const { result } = renderHook(() => useStateExpressions({ shown: expression }), { wrapper: Connected });
