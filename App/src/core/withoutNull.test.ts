@@ -34,6 +34,11 @@ test.each<[what: string, sent: unknown, read: unknown]>([
     node({ condition: {}, actions: { onClick: {} } }),
   ],
   [
+    'what follows on a press has its defaults',
+    press({ validationCallback: { success: { params: null } } }),
+    press({ validationCallback: { success: {} } }),
+  ],
+  [
     'in an entry, null empties a field, and is nothing below that',
     { initialState: { amount: { value: null }, rows: [{ label: null }] } },
     { initialState: { amount: { value: null }, rows: [{}] } },
@@ -55,6 +60,14 @@ test.each<[why: string, sent: object]>([
   ['a press stores nothing in place of what the widget reports', press({ params: { value: null } })],
   ['a press empties a field of an entry', press({ params: { value: { amount: { error: null } } } })],
   [
+    'an action of any other name empties entries',
+    node({ handleOnDateChange: { params: { value: { a: null } } } }),
+  ],
+  [
+    'one of several actions does',
+    press({ callback: { success: [{ params: { params: { value: { a: null } } } }] } }),
+  ],
+  [
     'a press leads on only while an entry is empty',
     press({ callback: { condition: { chosen_main: null } } }),
   ],
@@ -65,6 +78,9 @@ test.each<[why: string, sent: object]>([
     { condition: { identifiers: { pan: null } } },
   ],
   ['a condition takes an attribute away', { condition: { failure: { icon: null } } }],
+  ['several conditions do', { specificConditions: { failureAttributes: { icon: null } } }],
+  ['one of them does', { conditions: [{ successAttributes: { icon: null } }] }],
+  ['a test of an entry does', node({ success: { icon: null }, failure: { icon: null } })],
   [
     'the chosen item loses an attribute',
     press({ params: { selectedProps: { attributes: { disabled: null } } } }),
@@ -73,6 +89,7 @@ test.each<[why: string, sent: object]>([
   ['an item that is not chosen loses an attribute', { unSelectedProps: { disabled: null } }],
 
   ['the user has no email address any more', { userInfo: { email: null } }],
+  ['an account for funds has no folio any more', { investorDetails: { folio: null } }],
 
   ['the bar of a news card is green, and not of the usual colour', node({ bottomBarColor: null })],
   ['a page opens only while a value is empty, and not while it is ""', { compareValue: null }],
@@ -88,6 +105,11 @@ test.each<[why: string, sent: object]>([
 
 test("the answer that is the user's own record keeps it, to empty what is known", () => {
   expect(withoutNull({ email: null, more: { a: null } }, 'userKycData')).toEqual({ email: null, more: {} });
+});
+
+test('a node that comes again gives the same object', () => {
+  const sent = node({ icon: null });
+  expect(withoutNull({ sent }).sent).toBe(withoutNull({ sent }).sent);
 });
 
 test('data without null stays the same object', () => {

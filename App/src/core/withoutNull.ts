@@ -24,10 +24,15 @@ const values: Table = {
 
   // looks that are laid over the node's own
   condition: [2],
+  failure: [1],
+  failureAttributes: [1],
   selectedProps: [2, 3],
+  success: [1],
+  successAttributes: [1],
   unSelectedProps: [1],
 
   // laid over what is known of the user
+  investorDetails: [1],
   userInfo: [1],
   userKycData: [1],
 
@@ -44,7 +49,9 @@ const values: Table = {
 /** The same for names that mean something else outside of actions. */
 const valuesInActions: Table = {
   condition: [0, 1],
+  failure: [],
   identifiers: ENTRIES,
+  success: [],
   value: [0, ...ENTRIES],
 };
 
@@ -71,13 +78,17 @@ const placed: readonly string[] = [
 
 /** Parts of a node which are records or lists, or else missing: whoever reads and patches nodes relies on that. */
 const parts: readonly string[] = ['actions', 'attributes', 'dataFetchDetails', 'subComponents'];
-const isFit = (name: string, value: unknown, { type }: AnyRecord) =>
-  typeof value === 'object' || typeof type !== 'string' || !parts.includes(name);
+const isNode = ({ type }: AnyRecord) => typeof type === 'string';
+const isFit = (name: string, value: unknown, holder: AnyRecord) =>
+  typeof value === 'object' || !isNode(holder) || !parts.includes(name);
 
 /** What the names above a value say of it. */
 interface Place {
   levels: Levels;
-  /** It belongs to an action, and not to the nodes or rows that an action hands on. */
+  /**
+   * It belongs to an action, and not to the nodes or rows that an action hands on. An action may have any name, and stand
+   * in any list, but what it reads lies in its `params`.
+   */
   isInAction: boolean;
   hasPlaces: boolean;
 }
@@ -94,8 +105,8 @@ const inside = (name: string, value: unknown, around: Place): Place => ({
     .filter((level) => level > 0)
     .map((level) => level - 1),
   isInAction:
-    /^actions$|callback|navigationParams$/i.test(name) ||
-    (around.isInAction && !parts.includes(name) && (name === 'params' || !Array.isArray(value))),
+    /^actions$|^params$|callback|navigationParams$/i.test(name) ||
+    (around.isInAction && !parts.includes(name) && !Array.isArray(value)),
   hasPlaces: placed.includes(name),
 });
 
@@ -112,9 +123,7 @@ function cleanList(list: readonly unknown[], place: Place): readonly unknown[] {
   return cleaned.length === list.length && cleaned.every((entry, i) => entry === list[i]) ? list : cleaned;
 }
 
-function clean(data: unknown, place: Place): unknown {
-  if (Array.isArray(data)) return cleanList(data, place);
-  if (!isRecord(data) || !isPlain(data)) return data;
+function cleanRecord(data: AnyRecord, place: Place): AnyRecord {
   let next = data;
   for (const [name, value] of Object.entries(data)) {
     const isNothing = value === null || value === undefined;
@@ -127,6 +136,19 @@ function clean(data: unknown, place: Place): unknown {
     else next[name] = known;
   }
   return next;
+}
+
+/** Nodes that were cleaned before: one that follows a feed comes again with each message, mostly with the same children. */
+const knownNodes = new WeakMap<AnyRecord, AnyRecord>();
+
+function clean(data: unknown, place: Place): unknown {
+  if (Array.isArray(data)) return cleanList(data, place);
+  if (!isRecord(data) || !isPlain(data)) return data;
+  // inside an entry or an action, the same node may keep a null that it loses anywhere else
+  if (!isNode(data) || place.levels.length || place.isInAction) return cleanRecord(data, place);
+  const known = knownNodes.get(data) ?? cleanRecord(data, place);
+  knownNodes.set(data, known);
+  return known;
 }
 
 /**

@@ -10,8 +10,8 @@ import type { BankAccount, UserInfo } from './user';
 /** Who the user is and what was verified holds until the backend says otherwise. */
 const LASTING = /^(id|user_uuid|phone_number|is_kyc_complete|is_pmla_done|is_verified_\w+)$/;
 
-/** The record with the news laid over it. Null takes a field away, unless it is a lasting one. */
-function renewed(known: unknown, news: Partial<UserInfo>): AnyRecord {
+/** A record of the user with the news laid over it. Null takes a field away, unless it is a lasting one. */
+export function renewed(known: unknown, news: AnyRecord): AnyRecord {
   const next = { ...(known as AnyRecord) };
   for (const [name, value] of Object.entries(news)) {
     if (value !== null) next[name] = value;

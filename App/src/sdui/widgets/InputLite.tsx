@@ -10,6 +10,7 @@ import { textOf } from '@/core/expressions/values';
 import { roundAmount } from '@/core/money/decimal';
 import { type Get, useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
+import { withoutNull } from '@/core/withoutNull';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text, type TextProps } from '@/design-system/basics/Text';
 import { Field } from '@/design-system/fields/Field';
@@ -157,10 +158,9 @@ export const InputLite = widget<InputLiteProps>('InputLite', {}, (given) => {
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: space(2) }}>
         {!!(label || switchOptions?.length) && (
           <Label
-            {...{ label, labelColor, variant, weight, switchOptions }}
             selectedOption={props.selectedOption}
             onSwitchClick={props.onSwitchClick}
-            {...look}
+            {...withoutNull({ label, labelColor, variant, weight, switchOptions, ...look })}
           />
         )}
         <View style={{ flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' }}>

@@ -66,6 +66,9 @@ test('the colour that an expression gives holds for a value and its label', () =
   const colours = () =>
     [screen.getByText('Quantity'), screen.getByRole('textbox')].map((part) => getComputedStyle(part).color);
   const usual = colours();
+  const successAttributes = { color: null };
+  rerender(lite({ specificConditions: { verifyAll: true, conditions: [], successAttributes } }));
+  expect(colours()).toEqual(usual);
   rerender(lite({ attributesFromRedux: { color: 'state_colour' } }));
   const [label, value] = colours();
   expect(label).toBe(value);

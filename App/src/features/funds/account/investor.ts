@@ -3,6 +3,7 @@ import { Storage } from '@/core/storage/storage';
 import { MF_KYC_INVESTOR_DETAILS } from '@/data/catalogue/funds';
 import { ask } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
+import { renewed } from '@/data/store/mirrored';
 import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { onceKnown } from '@/sdui/kit/onceKnown';
@@ -31,11 +32,12 @@ export async function loadInvestor(signal?: AbortSignal) {
 
   const upiApp = Storage.getItem(UPI_APP);
   if (is_ready_for_trade && upiApp) setEntries({ [UPI_APP]: upiApp });
-  mergeField('user', 'mfHome', investor);
-  mergeField('user', 'portfolioAnalysis', investor);
-  put('user', { MFKYCData: kyc });
+  const { user } = store.getState();
+  const mfHome = renewed(user.mfHome, investor);
+  const portfolioAnalysis = renewed(user.portfolioAnalysis, investor);
+  put('user', { mfHome, portfolioAnalysis, MFKYCData: kyc });
   mergeField('user', 'mfUserProperties', {
-    MF_kyc_status: getMFKycStatus(investor, kyc),
+    MF_kyc_status: getMFKycStatus(mfHome, kyc),
     MF_is_KYC_started: kyc.mf_journey_started,
     MF_nomination_details: kyc.nomination_details === 'COMPLETED',
     MF_kra_status: kyc.kra_status,

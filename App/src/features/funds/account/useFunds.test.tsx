@@ -6,6 +6,8 @@ import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, sendAway } from '@/testing/screen';
+import { spoil } from '@/testing/spoil';
+import { loadInvestor } from './investor';
 import { useFunds } from './useFunds';
 
 test('the payment gateway follows the settings of the user, but only while funds are open to them', async () => {
@@ -68,6 +70,22 @@ test('after an outage at the start, the account for funds and its gateway load a
   });
   unmount();
   vi.useRealTimers();
+});
+
+test('the account for funds loses what the backend no longer has, but not what was verified', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  for (const investorDetails of [
+    { is_kyc_complete: true, is_ready_for_trade: true, folio: '12' },
+    { is_kyc_complete: null, is_ready_for_trade: null, folio: null },
+  ]) {
+    spoil('getMFInvestorAndKYCData', () => ({ investorDetails }));
+    await loadInvestor();
+    vi.restoreAllMocks();
+  }
+  const { mfHome } = store.getState().user;
+  expect(mfHome).toMatchObject({ is_kyc_complete: true, is_ready_for_trade: true });
+  expect(mfHome).not.toHaveProperty('folio');
 });
 
 test('an answer from before a change of the account does not replace the one after it', async () => {
