@@ -206,10 +206,10 @@ export const all = (...actions: readonly ActionRequest[]): ActionRequest => ({
 });
 
 /** What a user reads before they place another order, while nobody knows how this one has ended. */
-export const orderSent = (page: string, params: ActionParams) => ({
+export const orderSent = (page: string, params: ActionParams, title = 'Go to Orders') => ({
   title: 'Your last order was sent',
   words: 'Please check your orders before you place another one.',
-  look: { title: 'Go to Orders', page, params },
+  look: { title, page, params },
 });
 
 export const toast = (message: string, toastType = 'positive') =>

@@ -34,7 +34,7 @@ const listed = Object.fromEntries(
  */
 export function strayOf(name: string, { headers }: Caller): Refusal | undefined {
   const sent = headers['x-tenant'];
-  const tenant = own(tenants, name) ?? own(listed, name);
+  const tenant = own(listed, name) ?? own(tenants, name);
   if (!tenant || sent === undefined || sent === tenant) return undefined;
   return new Refusal(404, `${name} belongs to ${tenant}, and was sent to "${sent}"`);
 }

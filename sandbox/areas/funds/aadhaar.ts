@@ -15,7 +15,9 @@ const checks = page(
     note('You share your Aadhaar through DigiLocker.'),
     button('Share your Aadhaar', {
       name: 'callAPI',
-      params: { queries: [{ name: 'beginFundAadhaar', type: 'mutation' }] },
+      params: {
+        queries: [{ name: 'beginFundAadhaar', type: 'mutation', context: { tenant: 'MUTUAL_FUNDS' } }],
+      },
     }),
   ),
   section(

@@ -29,4 +29,4 @@ export const funds: readonly Area[] = [
   nominees,
   orders,
   sips,
-];
+].map((area) => ({ tenant: 'MUTUAL_FUNDS', ...area }));

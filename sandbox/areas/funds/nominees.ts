@@ -44,7 +44,9 @@ const relation = ['Son', 'Daughter', 'Spouse', 'Father', 'Mother', 'Other'].map(
 /** Goes on to an account for funds without a nominee. */
 const skip = pill('Not now', {
   name: 'callAPI',
-  params: { queries: [{ name: 'skipNominee', type: 'mutation', variables: {} }] },
+  params: {
+    queries: [{ name: 'skipNominee', type: 'mutation', variables: {}, context: { tenant: 'MUTUAL_FUNDS' } }],
+  },
 });
 
 /** Offers whom the user has already named for their deposits. */

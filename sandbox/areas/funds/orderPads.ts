@@ -108,6 +108,7 @@ const registrar = (symbol: string): Form => ({
               {
                 name: 'beginFundPurchase',
                 type: 'mutation',
+                context: { tenant: 'MUTUAL_FUNDS' },
                 variables: {
                   symbol,
                   identifiers: {

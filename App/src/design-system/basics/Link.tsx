@@ -22,7 +22,7 @@ export const Link = widget<LinkProps>('Link', { required: ['children'] }, (props
   // outside a text, the touch area of a link is as high as that of a button
   const reach = !inside && { paddingVertical: 12, marginVertical: -12 };
   // without a tab index, the tab key would skip a text in a browser
-  const { press } = usePress(onClick && ((_event?: unknown) => onClick()), { says: children });
+  const { press, isHeldBack } = usePress(onClick && ((_event?: unknown) => onClick()), { says: children });
   const keyboard = {
     tabIndex: 0,
     onKeyDown: (event: { key: string }) => event.key === 'Enter' && press(event),
@@ -39,6 +39,7 @@ export const Link = widget<LinkProps>('Link', { required: ['children'] }, (props
         textStyle({ variant, weight, color }, theme),
         reach,
         underline === 'always' && { textDecorationLine: 'underline' },
+        isHeldBack && { opacity: 0.7 },
       ]}
     >
       {children}

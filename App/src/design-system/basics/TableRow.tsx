@@ -2,7 +2,7 @@ import { Children } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { widget } from '@/design-system/frame/widget';
 import { layoutStyle } from '@/design-system/theme/layoutStyle';
-import { paddingStyle } from '@/design-system/theme/spacing';
+import { columnWidth, paddingStyle } from '@/design-system/theme/spacing';
 import type { CardColour, PaddingKey } from '@/design-system/theme/vocabulary';
 import type { BoxProps } from './Box';
 import { Hr } from './Hr';
@@ -57,7 +57,7 @@ export const TableRow = widget<TableRowProps>(
               style={[
                 layoutStyle(
                   {
-                    width: cellWidths?.[i] ?? `${100 / count}%`,
+                    width: cellWidths?.[i] ?? columnWidth(count),
                     pr: i < count - 1 ? '3b' : '0b',
                     ...cellProps?.[i],
                   },

@@ -156,7 +156,11 @@ test('a sheet shows the risk profile from the backend, and the other sheet stays
   await signInForTest();
   const answers = { risk_time: 'Much later', risk_loss: 'Buy more', risk_income: 'Very safe' };
   await act(() =>
-    runAction('callMutation', { Mutation: 'saveRiskProfile', variables: { params: { params: answers } } }),
+    runAction('callMutation', {
+      Mutation: 'saveRiskProfile',
+      variables: { params: { params: answers } },
+      context: { tenant: 'MUTUAL_FUNDS' },
+    }),
   );
   const sheet = (name: string): LayoutNode => ({
     name,

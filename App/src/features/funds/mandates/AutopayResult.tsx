@@ -8,7 +8,7 @@ import { GET_MANDATE_LAYOUT, UPDATE_MANDATE_CALLBACK } from '@/data/catalogue/fu
 import { send } from '@/data/graphql/send';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { holdingsHaveChanged, holdingsWillChange } from '@/features/shared/balances/holdings';
-import { openPlace, placesToLook } from '@/features/shared/outcome/placesToLook';
+import { fundOrder, openPlace } from '@/features/shared/outcome/placesToLook';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import { loadMandates } from './mandates';
 import { FLOW } from './useVisit';
@@ -18,6 +18,8 @@ interface ResultParams extends AnyRecord {
   status?: string;
   /** The mandate that the user was asked to authorise there. */
   mandate_id?: number;
+  /** The id of the order for the first instalment. */
+  order?: string | number;
   autoPayParams?: { paymentFlow?: boolean };
 }
 
@@ -61,7 +63,7 @@ export function AutopayResult({
     leaveFlow(FLOW);
     if (!isForPlan) return undefined;
     return readPath(params, 'autoPayParams.paymentFlow')
-      ? openPlace(placesToLook.fundOrders)
+      ? openPlace(fundOrder(params.order))
       : navigate('MF_MANAGE_SIP');
   };
   const pageName = isForPlan ? 'MFConfirmAutopayFeedbackScreen' : 'MFAutopayFeedbackScreen';

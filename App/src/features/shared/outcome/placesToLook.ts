@@ -37,7 +37,7 @@ export interface PlaceToLook {
 }
 
 /** The list of orders for funds that has this one: it moves when it is paid. */
-export const fundOrder = (orderId: string | number): PlaceToLook => ({
+export const fundOrder = (orderId: string | number | undefined): PlaceToLook => ({
   ...placesToLook.fundOrders,
   params: { ...placesToLook.fundOrders.params, orderId },
 });
