@@ -2,9 +2,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest';
 import { entries, setEntries } from '@/data/store/entries';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { Connected } from '@/testing/screen';
+import { Connected, onScreen, screenForTest } from '@/testing/screen';
 import { fill } from '@/testing/user';
 import { BuyForm } from './BuyForm';
+import { useRiskBox } from './riskBox';
 
 vi.mock('@/features/shared/stepUp/initSecureAction', () => ({ initSecureAction: vi.fn() }));
 
@@ -48,6 +49,55 @@ test('the registrar’s own button finds a day for a single purchase, too, but n
   fireEvent.click(screen.getByText('Once'));
   expect(entries().state_mf_installment_day).toBe(5);
   expect(entries()).not.toHaveProperty('state_mf_payment_flow');
+});
+
+test('the registrar’s own button sends what the form in front shows, after another form has lain above it', async () => {
+  const { wrapper, cover } = screenForTest();
+  const { rerender } = render(<BuyForm {...fund} sipDetails={{ defaultSIPDate: 5 }} mfPaymentRTARoute />, {
+    wrapper,
+  });
+  await fill('How much?', '700');
+  const lower = entries();
+  expect(lower).toMatchObject({
+    defaultMFOrderType: 'SIP',
+    state_mf_trade_textInput_main: 700,
+    state_mf_installment_day: 5,
+    state_mf_payment_flow: true,
+  });
+
+  cover(true);
+  const once = {
+    inputDetails: { ...fund.inputDetails, inputTitle: 'How much gold?' },
+    orderTypesData: [{ key: 'LUMPSUM', label: 'Once', isEnabled: true }],
+    orderTypeInputRange: { LUMPSUM: { minValue: 100 } },
+    defaultOrderType: 'LUMPSUM',
+    sipDetails: { defaultSIPDate: 20 },
+  };
+  const { unmount } = render(<BuyForm {...fund} {...once} mfPaymentRTARoute />, { wrapper: Connected });
+  const upper = entries();
+  expect(upper).toMatchObject({ defaultMFOrderType: 'LUMPSUM', state_mf_trade_textInput_main: 100 });
+  // the page below is loaded again
+  rerender(<BuyForm {...fund} sipDetails={{ defaultSIPDate: 5 }} mfPaymentRTARoute />);
+  expect(entries()).toEqual(upper);
+  unmount();
+  cover(false);
+  expect(entries()).toEqual(lower);
+});
+
+test('who has ticked the box about the risk of one fund has said nothing about another', () => {
+  const node = { type: 'checkBox' };
+  const lower = onScreen(useRiskBox, node);
+  const isTicked = () => entries().useMFTradeRiskCheckBox;
+  for (const isAware of [true, false]) {
+    act(() => setEntries({ useMFTradeRiskCheckBox: isAware }));
+    lower.cover(true);
+    const upper = onScreen(useRiskBox, node);
+    expect(isTicked()).toBe(false);
+    act(() => setEntries({ useMFTradeRiskCheckBox: !isAware }));
+    upper.leave();
+    lower.cover(false);
+    expect(isTicked()).toBe(isAware);
+  }
 });
 
 test('while a purchase begins, the form stays as it was when its button was pressed', async () => {

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { parseAmount } from '@/core/money/parse';
 import { formatKeyboardInput } from '@/core/money/typing';
 import { own } from '@/core/records';
-import { setEntries } from '@/data/store/entries';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { OrderTypes } from '@/features/shared/orders/OrderTypes';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
@@ -11,15 +10,12 @@ import { buyFund, type ConsentPage } from './buy';
 import { decimalsOf, FundPad, PadButton } from './FundPad';
 import { logFundEvent, tradeType } from './fundEvent';
 import { InstalmentDay } from './InstalmentDay';
-import { useInstalmentEntries } from './instalmentEntries';
 import { OrderNomineeSheet } from './OrderNomineeSheet';
 import { firstType } from './orderType';
 import type { BuyProps, Purchase } from './props';
-import { ORDER_TYPE, useIsAware } from './riskBox';
+import { useIsAware } from './riskBox';
+import { useShownEntries } from './shownEntries';
 import { useFundVerdict } from './useFundVerdict';
-
-/** The entry from which the backend's own nodes read the amount. */
-const AMOUNT = 'state_mf_trade_textInput_main';
 
 /** For how much the user buys units of a fund, and whether once or each month. */
 export function BuyForm(form: BuyProps) {
@@ -29,7 +25,6 @@ export function BuyForm(form: BuyProps) {
   const precision = decimalsOf(step);
 
   const [type, setType] = useState(() => firstType(types, form.defaultOrderType));
-  useEffect(() => setEntries({ [ORDER_TYPE]: type }), [type]);
   const chosen = types.find(({ key }) => key === type);
   const limits = own(orderTypeInputRange, type) ?? {};
   const { minValue, maxValue, minValueFormatted = '--', maxValueFormatted = '--' } = limits;
@@ -44,13 +39,11 @@ export function BuyForm(form: BuyProps) {
   const isClosed = chosen?.isEnabled === false;
   const error = verdict.error || (isClosed && amount ? `${chosen.label} is disabled` : '');
   const isFine = verdict.leadsTo !== undefined && !isClosed;
-  useEffect(() => {
-    if (isRegistrar) setEntries({ [AMOUNT]: isFine ? amount : [] });
-  }, [isRegistrar, isFine, amount]);
 
   const isAware = useIsAware();
   const [day, setDay] = useState(Number(form.sipDetails?.defaultSIPDate) || 2);
-  useInstalmentEntries(form, day, type === 'SIP');
+  const [marked, mark] = useState<number>();
+  useShownEntries(form, { type, amount: isFine ? amount : undefined, day, marked: marked ?? day });
   const [progress, setProgress] = useState(0);
   // an order is being placed as the form was when its button was pressed
   const isFixed = progress > 0;
@@ -117,7 +110,9 @@ export function BuyForm(form: BuyProps) {
             }}
           />
         )}
-        {type === 'SIP' && <InstalmentDay form={form} day={day} isDisabled={isFixed} onChange={setDay} />}
+        {type === 'SIP' && (
+          <InstalmentDay form={form} day={day} isDisabled={isFixed} onMark={mark} onChange={setDay} />
+        )}
         {!isRegistrar && riskCheckBox && <LayoutNodes nodes={[riskCheckBox]} />}
       </FundPad>
       {form.schemeReadMoreBottomSheetUI && <LayoutNodes nodes={[form.schemeReadMoreBottomSheetUI]} />}

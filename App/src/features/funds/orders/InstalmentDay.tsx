@@ -1,18 +1,20 @@
 import { SIPDateInput } from '@/design-system/fields/SIPDateInput';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { logFundEvent } from './fundEvent';
-import { instalmentsOf, setInstalmentDay, showInstalments } from './instalmentEntries';
 import type { BuyProps } from './props';
+import { instalmentsOf } from './shownEntries';
 
 interface InstalmentDayProps {
   form: BuyProps;
   day: number;
   isDisabled: boolean;
+  /** Gets the day that the user looks at in the calendar, and undefined when the calendar opens or closes. */
+  onMark: (day: number | undefined) => void;
   onChange: (day: number) => void;
 }
 
 /** Lets the user choose the day of the month on which a plan is paid. */
-export function InstalmentDay({ form, day, isDisabled, onChange }: InstalmentDayProps) {
+export function InstalmentDay({ form, day, isDisabled, onMark, onChange }: InstalmentDayProps) {
   const { mfPaymentRTARoute: isRegistrar, sipEnabledDates = [] } = form;
   const log = (name: string, more = {}) => logFundEvent(name, form, { trade_type: 'SIP', ...more });
 
@@ -26,18 +28,15 @@ export function InstalmentDay({ form, day, isDisabled, onChange }: InstalmentDay
       showSelectedDateMessage={!isRegistrar}
       showConfirmButton={isRegistrar}
       buttonTitle="Confirm"
-      onEdit={(isEditing) => {
-        if (isEditing && isRegistrar) showInstalments(form, day);
-      }}
+      onEdit={() => onMark(undefined)}
       onDateSelect={(chosen) => {
         log('SIP Calendar Date Clicked');
-        if (isRegistrar) showInstalments(form, chosen);
+        if (isRegistrar) onMark(chosen);
         else onChange(chosen);
       }}
       onConfirmDateSelect={(chosen) => {
         const { isPaidNow } = instalmentsOf(form, chosen);
         log('SIP Date Confirm Clicked', { first_installment: isPaidNow ? 'today' : 'not today' });
-        setInstalmentDay(form, chosen);
         onChange(chosen);
       }}
     >

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type DataHook, type EventDetails, withAttributes } from '@/core/layout';
+import { useFocused } from '@/core/react/focus';
 import { logEvent } from '@/core/telemetry/log';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
@@ -22,7 +23,16 @@ export const useIsAware = () => useStore((_, entry) => entry(TICKED) === true);
 /** The box by which a buyer says that they know the risk. It is empty at each visit. */
 export const useRiskBox: DataHook = (node) => {
   const isSelected = useIsAware();
-  useLayoutEffect(() => setEntries({ [TICKED]: false }), []);
+  const isFocused = useFocused();
+  /** What the user has said of this fund. They may have ticked the box of another one, whose form lay above. */
+  const isOurs = useRef(false);
+  useLayoutEffect(() => {
+    if (isFocused) setEntries({ [TICKED]: isOurs.current });
+  }, [isFocused]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: actions of the page may tick it, too
+  useEffect(() => {
+    if (isFocused) isOurs.current = entries()[TICKED] === true;
+  }, [isFocused, isSelected]);
 
   const log = useEffectEvent(() => {
     const { selected, unSelected, ...others } = node.attributes ?? {};

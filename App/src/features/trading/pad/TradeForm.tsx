@@ -2,6 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { navigate } from '@/core/navigation/navigation';
+import { useFocused } from '@/core/react/focus';
 import { useUnchanged } from '@/core/react/useUnchanged';
 import { type AnyRecord, own } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
@@ -70,7 +71,11 @@ export const TradeForm = widget<TradeFormProps>(
     const remember = useEffectEvent((orderType: string) =>
       put('localState', { earnParams: { ...stakingParams, orderType } }),
     );
-    useEffect(() => remember(type.toLowerCase()), [type]);
+    const isFocused = useFocused();
+    useEffect(() => {
+      // on each focus, because the form of another coin may have lain above this one
+      if (isFocused) remember(type.toLowerCase());
+    }, [isFocused, type]);
 
     const chooseType = ({ label, isEnabled = true, isEnabledErrMsg }: OrderChoice) => {
       Keyboard.dismiss();
