@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useFlow } from '@/core/navigation/flow';
+import { rootState } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused, useOnReturn } from '@/core/react/focus';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { BUY_FD } from '@/data/catalogue/fixedDeposits';
-import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { loadKycStatus, prepareBooking } from '@/features/fixedDeposits/details/knownDetails';
 import { getAge } from '@/sdui/fields/validators';
@@ -31,6 +31,13 @@ const body = { shimmerType: 'manage_sip' } as const;
  */
 const withoutPan = ({ lm_pan_mismatch_status, ...params }: AnyRecord) => ({ params });
 
+/**
+ * Whether the order has been prepared: by the home, which does so at each visit, or by another booking, to which the user
+ * may come back. What they have entered there must stay.
+ */
+const isPrepared = () =>
+  (rootState()?.routes ?? []).filter(({ name }) => name === 'FD_HOME' || name === 'BUY_FD').length > 1;
+
 /** The first step of a booking: what the issuer offers. */
 export function BuyPage({ route: { params = {} } }: ScreenProps<'BUY_FD'>) {
   useFlow('trade');
@@ -41,8 +48,7 @@ export function BuyPage({ route: { params = {} } }: ScreenProps<'BUY_FD'>) {
     if (isFocused) addToOrder({ additionalDetailsStep: 1, ...(clientId && { client_id: Number(clientId) }) });
   }, [isFocused, clientId]);
   useEffect(() => {
-    // a booking that begins with a link has not passed the home, which prepares the others
-    if (!entries().fixedDepositKycStatus) prepareBooking();
+    if (!isPrepared()) prepareBooking();
   }, []);
   // the user may come back from the identity check, which the page depends on
   useOnReturn(() => void attempt(loadKycStatus));

@@ -1,7 +1,7 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { emptyDepositOrder } from '@/data/store/depositOrder';
-import { removeEntries } from '@/data/store/entries';
+import { entries, removeEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { Toast } from '@/design-system/sheets/Toast';
 import { BuyPage } from '@/features/fixedDeposits/booking/BuyPage';
@@ -52,8 +52,13 @@ test('a new order starts with the details of the last one, but keeps what the us
 });
 
 test('a booking that begins with a link knows the nominee, and how far the identity check is', async () => {
-  spoil('getFDNomineeAndBankData', () => ({ nomineeData: lata }));
   removeEntries(['fixedDepositKycStatus']);
+  await sandbox.fault({ operation: 'getFDNomineeAndBankData', kind: 'fail', status: 400, times: 1 });
+  const first = render(<BuyPage route={{ params: { clientId: 1 } }} />, { wrapper: Connected });
+  await waitFor(() => expect(entries().fixedDepositKycStatus).toBeDefined());
+  first.unmount();
+  // the answer about the nominee got lost, which must not be the end of it
+  spoil('getFDNomineeAndBankData', () => ({ nomineeData: lata }));
   render(<BuyPage route={{ params: { clientId: 1 } }} />, { wrapper: Connected });
   await waitFor(() => expect(currentOrder().nominee_details.first_name).toBe('Lata'));
   await waitFor(async () =>
