@@ -12,6 +12,8 @@ export interface ApiCallData {
   data?: unknown;
   /** The query of GET and DELETE. */
   params?: Readonly<Record<string, string | number | boolean>>;
+  /** It ends the session at the service, so that it is sent although the session is over on the device. */
+  isSignOut?: boolean;
 }
 
 /** The result of every call: the service's own answer, or a failure with a text for the user. */

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { calculatedENV } from '@/core/config/settings';
-import { authState, handleLogout } from '@/data/session/session';
+import { accessRefused, authState, handleLogout } from '@/data/session/session';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { fetchResponse } from './fetchResponse';
 import { asLockedUser, asUser } from './tokenHeaders';
@@ -99,4 +99,23 @@ test('a call carries the tokens of the moment, though the user signs out in the 
   await Promise.all([call, handleLogout()]);
   const [sent] = await sandbox.arrived(path);
   expect(sent?.headers).toMatchObject({ 'x-auth-key': refresh_token });
+});
+
+test.each([
+  ['signs out', 'a change stays here', handleLogout, {}, false],
+  ['is locked out', 'a change stays here', () => accessRefused(authState().access_token), {}, false],
+  ['signs out', 'the service hears of it', handleLogout, { isSignOut: true }, true],
+])('when a user %s before a call could leave, %s', async (_, __, end, options, isSent) => {
+  await signInForTest();
+  const { refresh_token } = authState();
+  const path = '/auth/api/v1/logout';
+  // the device says that it has no connection, so that an address is tried first
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  const url = `${calculatedENV('OV_CLIENT_API_URL')}${path}`;
+  const call = fetchResponse({ url, method: 'POST', headers: asLockedUser, ...options });
+  await end();
+  expect(await call).toMatchObject(isSent ? { status: 'success' } : { isUnsent: true });
+  vi.restoreAllMocks();
+  const sent = (await sandbox.arrived(path)).map(({ headers }) => headers['x-auth-key']);
+  expect(sent).toEqual(isSent ? [refresh_token] : []);
 });

@@ -5,7 +5,7 @@ import { withoutNull } from '@/core/withoutNull';
 import { deviceHeaders } from '@/data/session/deviceHeaders';
 import { tellSession } from '@/data/session/events';
 import { isOffline } from '@/data/session/offline';
-import { accessRefused, sessionRefused } from '@/data/session/session';
+import { accessRefused, openSession, sessionRefused } from '@/data/session/session';
 import { store } from '@/data/store/store';
 import { type ApiCallData, failure, type RestEnvelope, refusal } from './envelope';
 import { type Trust, withTokens } from './tokenHeaders';
@@ -39,6 +39,7 @@ async function carryOut(call: ApiCallData, trust?: Trust): Promise<RestEnvelope>
 async function send(call: ApiCallData, trust: Trust | undefined, leaves: () => void): Promise<RestEnvelope> {
   const began = Date.now();
   const method = (call.method ?? 'GET').toUpperCase();
+  const isStillOpen = openSession();
   const [tokens, device, isStuck] = await Promise.all([
     withTokens(call, trust),
     deviceHeaders(),
@@ -46,6 +47,7 @@ async function send(call: ApiCallData, trust: Trust | undefined, leaves: () => v
     method !== 'GET' && isOffline(),
   ]);
   if (isStuck) throw new Error('the device is offline');
+  if (method !== 'GET' && !call.isSignOut && !isStillOpen()) throw new Error('the session is over');
   const headers: Record<string, string> = {
     ...device,
     ...tokens,

@@ -79,8 +79,9 @@ test('a refused refresh locks the app', async () => {
 });
 
 test('answers that arrive after the user has signed out change nothing', async () => {
-  for (const path of [REFRESH, VERIFY_PIN]) await sandbox.fault({ path, kind: 'delay', ms: 50 });
+  for (const path of [REFRESH, VERIFY_PIN]) await sandbox.fault({ path, kind: 'delay', ms: 300 });
   const late = Promise.all([fetchNewAccessToken().catch(() => 'dropped'), unlockForTest()]);
+  await vi.waitFor(async () => expect(await sandbox.arrived(VERIFY_PIN)).toHaveLength(1));
   await handleLogout();
   expect(await late).toEqual(['dropped', false]);
   expect(authState()).toMatchObject({ access_token: '', refresh_token: '' });

@@ -22,6 +22,16 @@ export function sameSession(): () => boolean {
   return () => authState().refresh_token === refresh_token;
 }
 
+/**
+ * Returns a function that tells later whether what was begun now may still be sent: not once the user has signed out, or
+ * the app was locked. What was begun before the sign-in, or on a locked app, needs neither.
+ */
+export function openSession(): () => boolean {
+  const { access_token, refresh_token } = authState();
+  const isSame = sameSession();
+  return () => (!refresh_token || isSame()) && (!access_token || !!authState().access_token);
+}
+
 /** Changes of the stored credentials run one after the other, so that the last one wins. */
 const onDevice = inTurn();
 

@@ -61,6 +61,7 @@ export async function sendPinCall(name: PinCall, data: AnyRecord, page?: PinCall
       ...call,
       headers: { ...call.headers, 'X-Refresh-Token': 'SHOULD_SEND_REFRESH_TOKEN' },
       data: { ...(call.data as AnyRecord | undefined), ...data },
+      isSignOut: name === 'logout',
     },
     'pinPage',
   );
