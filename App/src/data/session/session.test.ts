@@ -185,12 +185,14 @@ test.each<[string, () => unknown, outcome: 'signed in' | 'kept' | 'gone']>([
   });
 });
 
-test('a start without a session ends none: a visitor who loads the page again keeps their place', async () => {
+test('a start without a session ends none: a visitor keeps their place, but leaves no mobile number', async () => {
   await handleLogout();
+  put('phoneNumber', { phoneNumber: '+919876543210' });
   Storage.setItem('ownHistory', '["a"]');
   const ended = vi.fn();
   const stop = onSession('ended', ended);
   await getAuth();
   expect([Storage.getItem('ownHistory'), ended.mock.calls]).toEqual(['["a"]', []]);
+  expect([store.getState().phoneNumber.phoneNumber, Storage.getItem('root')]).toEqual(['', undefined]);
   stop();
 });

@@ -6,7 +6,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { handleError } from '@/core/telemetry/errors';
 import { visitStore } from '@/data/cloud/documentStore';
 import type { AuthState } from '@/data/store/authReducer';
-import { mergeField } from '@/data/store/put';
+import { mergeField, put } from '@/data/store/put';
 import { clearStore, store } from '@/data/store/store';
 import { tellSession } from './events';
 import { isTokenExpired } from './tokens';
@@ -58,8 +58,12 @@ export async function getAuth(): Promise<void> {
   const refresh_token = stored && !isOrphan && !isTokenExpired(stored) ? stored : '';
   // each session leaves this mark until the user signs out. Without it, this may be a visitor who has loaded the page again
   const hadSession = stored || isNewUser !== undefined;
-  // the session is over: the next user must not find what it has left on the device
-  if (stored !== undefined && !refresh_token && hadSession) await handleLogout();
+  if (stored !== undefined && !refresh_token) {
+    // the session is over: the next user must not find what it has left on the device
+    if (hadSession) await handleLogout();
+    // the number for which a visitor has asked an OTP
+    else put('phoneNumber', { phoneNumber: '' });
+  }
   mergeField('authReducer', 'authState', { isNewUser: !!refresh_token && isNewUser === true, refresh_token });
 }
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, goBack } from '@/core/navigation/navigation';
 import { authState, handleLogout } from '@/data/session/session';
@@ -7,7 +7,9 @@ import { entries, mergeEntry } from '@/data/store/entries';
 import { openApp } from '@/testing/app';
 import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
+import { sendAway } from '@/testing/screen';
 import { press } from '@/testing/user';
+import { returnToOtp } from './awaitedOtp';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -48,6 +50,27 @@ test('the message about a wrong OTP disappears with its page', async () => {
   await press('Verify OTP');
   await screen.findByText('Enter Your PIN');
   expect(screen.queryByText('Incorrect OTP. 2 tries left')).toBeNull();
+});
+
+test.each([
+  [9, 'OTP'],
+  [11, 'PHONE'],
+])('%i minutes after the OTP was sent, the app begins anew with the page %s', async (minutes, page) => {
+  await typeKeys('9876543210');
+  await press('Verify Number');
+  await screen.findByText('Enter OTP');
+  const sentAt = Date.now();
+  // the second time, the app has begun anew before
+  for (const passed of [minutes / 2, minutes]) {
+    vi.useFakeTimers({ toFake: ['Date'], now: sentAt + passed * 60_000 });
+    sendAway(true);
+    act(() => goBack());
+    returnToOtp();
+    await act(() => sleep(50));
+  }
+  vi.useRealTimers();
+  sendAway(false);
+  expect(currentRoute()?.name).toBe(page);
 });
 
 test('consent to the terms counts only for the number that it was given for', async () => {

@@ -11,6 +11,7 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { type SignInParams, submitSignIn } from '@/features/auth/requests';
 import { loadBiometricChoice } from '@/features/auth/unlock/biometrics';
 import { thisScreen } from '@/sdui/kit/thisScreen';
+import { keepAwaitedOtp } from './awaitedOtp';
 
 const RESENDS = 3;
 
@@ -81,10 +82,10 @@ export const handleOTPResend: Action<ResendParams> = async ({ params }) => {
   put('authReducer', { otpResetCounter: authReducer.otpResetCounter + 1, otp: '' });
   const { phoneNumber: phone_number } = phoneNumber;
   const answer = await submitSignIn({ ...api, url: api?.url ?? '', data: { phone_number, ...api?.data } });
-  if (answer)
-    showNotificationToast(
-      'action',
-      isCall ? 'You will receive OTP over call shortly.' : 'OTP sent successfully!',
-    );
-  return undefined;
+  if (!answer) return undefined;
+  keepAwaitedOtp();
+  return showNotificationToast(
+    'action',
+    isCall ? 'You will receive OTP over call shortly.' : 'OTP sent successfully!',
+  );
 };
