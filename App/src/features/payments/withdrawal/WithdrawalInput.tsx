@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { compare } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { decimalText, firstAmountIn } from '@/core/money/parse';
+import { useFocused } from '@/core/react/focus';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
@@ -50,8 +51,11 @@ export const WithdrawalInput = widget<WithdrawalInputProps>(
       show,
       words: { short: 'This amount is higher than your wallet balance' },
     });
-    // the button is a separate node, which reads the error from the store
-    useEffect(() => setEntries({ errorMessage: error }), [error]);
+    const isFocused = useFocused();
+    useEffect(() => {
+      // the button is a separate node, which reads the error from the store, and so does that of another withdrawal
+      if (isFocused) setEntries({ errorMessage: error });
+    }, [isFocused, error]);
     return (
       <TextInput
         {...field}
@@ -59,6 +63,7 @@ export const WithdrawalInput = widget<WithdrawalInputProps>(
         isLocalisedInput
         precision={isDollars ? 0 : 2}
         value={amount}
+        isOwned
         errorMessage={error}
         subTextRight={wallet && `Min: ${wallet.min ?? '--'} | Max: ${wallet.max ?? '--'}`}
         onChange={enter}

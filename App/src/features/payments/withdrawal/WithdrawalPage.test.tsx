@@ -27,6 +27,14 @@ test('a withdrawal cannot exceed the balance, and a user who does not confirm it
   await screen.findByRole('button', { name: 'Withdraw ₹250' });
 });
 
+test('a field without an amount looks empty when the user leaves it', async () => {
+  act(() => navigate('WITHDRAW'));
+  await fill('How much?', '.');
+  const field = screen.getByRole<HTMLInputElement>('textbox', { name: 'How much?' });
+  fireEvent.blur(field);
+  expect(field.value).toBe('');
+});
+
 test('a withdrawal that comes back without an id is told as failed, and confirms nothing', async () => {
   spoil('amountWithdrawPost', () => ({ success: true, data: {} }));
   act(() => navigate('WITHDRAW'));
