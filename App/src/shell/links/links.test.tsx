@@ -241,7 +241,11 @@ test.each([
 ])("a friend's code is kept when the app is opened by %s", async (_, link, long) => {
   put('authReducer', { referralInformation: { refInfo: {} } });
   vi.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
-  if (long) vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ url: long } as Response);
+  // the app that the last test has opened may still ask for something else
+  const { fetch } = globalThis;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (asked, init) =>
+    long && String(asked).startsWith(link) ? ({ url: long } as Response) : fetch(asked, init),
+  );
   render(<Links />, { wrapper: Connected });
   await waitFor(() => expect(store.getState().authReducer.referralInformation.refInfo.passthrough).toBe('X'));
 });
