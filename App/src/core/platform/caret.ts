@@ -1,4 +1,4 @@
-import { type RefObject, useEffectEvent } from 'react';
+import { type RefObject, useEffectEvent, useRef } from 'react';
 import type { TextInput, TextInputChangeEvent } from 'react-native';
 import { caretAfter } from './caretAfter';
 
@@ -15,9 +15,12 @@ export function useKeptCaret(field: RefObject<TextInput | null>, shown: string) 
     const at = caretAfter(typed, caret, shown);
     if (shown !== typed) field.current?.setSelection(at, at);
   });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   return ({ text, selection }: Change) => {
+    // an older change would take what was typed since then for the app's own text
+    clearTimeout(timer.current);
     // by then, the app has set its text
-    if (selection) setTimeout(() => put(text, selection.end));
+    if (selection) timer.current = setTimeout(() => put(text, selection.end));
   };
 }
 

@@ -20,13 +20,14 @@ test('words in header sizes are headings, amounts and initials are not, and othe
   render(
     <>
       <Text variant="header3">Portfolio</Text>
+      <Text variant="header3">A PIN for your card</Text>
       <Text variant="header3">₹5,000</Text>
       <Text variant="header3">M</Text>
       <Text renderAs="h3">Holdings</Text>
       <Text>Gold</Text>
     </>,
   );
-  expect(screen.getAllByRole('heading').map(({ tagName }) => tagName)).toEqual(['H2', 'H3']);
+  expect(screen.getAllByRole('heading').map(({ tagName }) => tagName)).toEqual(['H2', 'H2', 'H3']);
 });
 
 test('pressing a link does not press the text around it, by keyboard neither', () => {

@@ -46,7 +46,7 @@ export const cutText = (text: string, length: number) =>
 function headingLevel(children: ReactNode, variant: string, renderAs?: string) {
   if (renderAs) return Number(/^h([1-6])$/.exec(renderAs)?.[1]);
   const beginsWithWord =
-    /^header/.test(variant) && /^\p{L}[\p{L}\p{M}]/u.test(String(Children.toArray(children)[0]));
+    /^header/.test(variant) && /^\p{L} ?[\p{L}\p{M}]/u.test(String(Children.toArray(children)[0]));
   return beginsWithWord ? 2 : undefined;
 }
 

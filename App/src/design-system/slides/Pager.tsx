@@ -105,7 +105,8 @@ export function Pager({
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent;
-    const size = isVertical ? layoutMeasurement.height : layoutMeasurement.width;
+    // what the event tells may be rounded
+    const size = length.current || (isVertical ? layoutMeasurement.height : layoutMeasurement.width);
     const passed = (isVertical ? contentOffset.y : contentOffset.x) / size;
     if (!Number.isFinite(passed)) return;
     moved();
