@@ -5,7 +5,10 @@ import type { JsonRecord, LayoutNode } from '@/core/layout';
 export interface Place {
   /** Every action of these nodes gets it as its third argument. */
   callBack?: (params: unknown) => void;
-  /** Asks for the next page of the query that feeds these nodes. */
+  /**
+   * Asks for the next page of the query that feeds these nodes. Resolves with nothing if the nodes were replaced
+   * meanwhile: the page does not follow the new ones.
+   */
   fetchMore?: (options: { variables: Record<string, unknown> }) => unknown;
   /** Nodes with a query of their own do not take an answer that the client still holds. */
   isFresh?: boolean;

@@ -5,7 +5,7 @@ import type { LayoutNode } from '@/core/layout';
 import { useOverdue } from '@/core/react/useOverdue';
 import { useRepeat } from '@/core/react/useRepeat';
 import { useReported } from '@/core/react/useReported';
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, equalShare, isRecord, recordsIn } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { layoutOperation, onlyReads } from '@/data/catalogue/layoutOperation';
 import { forgetEmpty } from '@/data/graphql/ask';
@@ -74,15 +74,21 @@ export function useNodeQuery({ query, params, about, context, ...how }: NodeQuer
     setLate(undefined);
   }, [refetch]);
   const fetchMore = useCallback(
-    ({ variables }: { variables: AnyRecord }) => {
+    async ({ variables }: { variables: AnyRecord }) => {
       const given = isRecord(variables.params) ? variables.params : {};
       const part = Object.fromEntries(Object.entries(given).filter(([name]) => PART.includes(name)));
-      return observable.fetchMore({
+      /** What the list was asked for, and its last card, which the part follows. */
+      const end = () => [observable.variables, recordsIn(observable.getCurrentResult().data?.[query]).at(-1)];
+      const known = end();
+      let isAdded = false;
+      const answer = await observable.fetchMore({
         variables: { params: { ...given, ...observable.variables.params, ...part } },
-        updateQuery: (held, { fetchMoreResult: next }) => ({
-          [query]: withFurther(held[query], next[query]),
-        }),
+        updateQuery: (held, { fetchMoreResult: next }) => {
+          isAdded = equalShare(known, end()) === known;
+          return isAdded ? { [query]: withFurther(held[query], next[query]) } : held;
+        },
       });
+      return isAdded ? answer : undefined;
     },
     [observable, query],
   );

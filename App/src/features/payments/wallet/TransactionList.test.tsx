@@ -1,5 +1,8 @@
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { handleLogout } from '@/data/session/session';
+import { ScreenContext } from '@/sdui/core/nodeContext';
+import { renderNode } from '@/sdui/core/renderNode';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -14,7 +17,10 @@ vi.mock('@/core/platform/nearScreen', async (original) => ({
     return () => clearTimeout(timer);
   },
 }));
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  return act(handleLogout);
+});
 
 const payment = (label: string, i: number) => ({
   type: 'transactionHistoryCard',
@@ -29,6 +35,14 @@ const payment = (label: string, i: number) => ({
   },
 });
 
+const listOf = (...transactionType: string[]) =>
+  ({
+    type: 'transactionHistory',
+    attributes: { asset: 'CRYPTO' },
+    dataFetchType: 'DYNAMIC',
+    dataFetchDetails: { query: 'getWalletHistory', params: { quantity: 20, transactionType } },
+  }) as const;
+
 test('older payments are added to the list, and are of the kind that it was asked for', async () => {
   installRegistries();
   await sandbox.reset();
@@ -41,13 +55,45 @@ test('older payments are added to the list, and are of the kind that it was aske
     const places = Array.from({ length: params.isFetchMore ? 5 : 20 }, (_, i) => i);
     return places.map((i) => payment(label, params.isFetchMore ? i + 20 : i));
   });
-  const list = {
-    type: 'transactionHistory',
-    attributes: { asset: 'CRYPTO' },
-    dataFetchType: 'DYNAMIC',
-    dataFetchDetails: { query: 'getWalletHistory', params: { quantity: 20, transactionType: ['deposits'] } },
-  } as const;
-  render(<LayoutNodes nodes={[list]} route={{}} />, { wrapper: Connected });
+  render(<LayoutNodes nodes={[listOf('deposits')]} route={{}} />, { wrapper: Connected });
   await screen.findByText('deposits CRYPTO 24');
   expect(screen.getByText('deposits 0')).toBeTruthy();
 });
+
+test.each([
+  ['of another kind', { kind: 'withdrawals' }],
+  ['with a new payment', { refresh: true }],
+])(
+  'older payments do not get into a list %s that has come meanwhile, which loads its own',
+  async (_, next) => {
+    installRegistries();
+    await sandbox.reset();
+    await signInForTest();
+    let newest = 1;
+    const asked = vi.fn();
+    spoil(
+      'getWalletHistory',
+      (_, { params }: { params: { fetchAfter?: number; transactionType: unknown } }) => {
+        asked(params);
+        const { created_at } = payment('', 0).attributes;
+        const first = params.fetchAfter ? (created_at - params.fetchAfter) / 3_600_000 + 1 : newest;
+        const count = Math.min(20, 31 - first);
+        return Array.from({ length: count }, (_, i) => payment(String(params.transactionType), first + i));
+      },
+    );
+    const release = sandbox.hold('isFetchMore');
+    const page = ({ kind = 'deposits', refresh = false }) => (
+      <ScreenContext value={{ route: {}, refresh }}>{renderNode(listOf(kind), 'list')}</ScreenContext>
+    );
+    const { rerender } = render(page({}), { wrapper: Connected });
+    await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(2));
+    newest = 0;
+    rerender(page(next));
+    const { kind = 'deposits' } = next as { kind?: string };
+    await screen.findByText(`${kind} 0`);
+    release();
+    await screen.findByText(`${kind} 30`);
+    const shown = screen.getAllByText(/^(deposits|withdrawals) \d+$/).map(({ textContent }) => textContent);
+    expect(shown).toEqual(Array.from({ length: 31 }, (_, i) => `${kind} ${i}`));
+  },
+);

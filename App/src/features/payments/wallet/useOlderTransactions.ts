@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { awaited } from '@/core/async';
 import { momentOf } from '@/core/indianTime';
 import { handleError, isOver } from '@/core/telemetry/errors';
@@ -22,7 +22,7 @@ const sizeOf = (answer: unknown) => {
 
 /** Loads older transactions. The query that brought the list adds them to it. */
 export function useOlderTransactions({ before, asset, fetchMore, isRefreshing }: OlderTransactionsProps) {
-  const [state, setState] = useState<'resting' | 'asking' | 'failed' | 'over'>('resting');
+  const [state, setState] = useState<'resting' | 'asking' | 'replaced' | 'failed' | 'over'>('resting');
   useEffect(() => {
     if (isRefreshing) setState('resting');
   }, [isRefreshing]);
@@ -42,12 +42,18 @@ export function useOlderTransactions({ before, asset, fetchMore, isRefreshing }:
     };
     try {
       const answer = await awaited(Promise.resolve(fetchMore({ variables: { params } })));
-      setState(sizeOf(answer) < PAGE ? 'over' : 'resting');
+      if (!answer) setState('replaced');
+      else setState(sizeOf(answer) < PAGE ? 'over' : 'resting');
     } catch (error) {
       if (isOver(error)) return;
       handleError(error);
       setState('failed');
     }
   };
+  const askAnew = useEffectEvent(ask);
+  useEffect(() => {
+    // the user may have reached the end of the new list while the part of the old one was loading
+    if (state === 'replaced') void askAnew();
+  }, [state]);
   return { ask, isAsking: state === 'asking', hasFailed: state === 'failed' };
 }
