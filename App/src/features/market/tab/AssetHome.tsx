@@ -4,7 +4,7 @@ import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { withAttributes } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { useWidth } from '@/core/react/useWidth';
-import { type AnyRecord, readPath } from '@/core/records';
+import { equalShare, readPath } from '@/core/records';
 import { GET_ASSET_CLASS_HOME_LAYOUT } from '@/data/catalogue/home';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
@@ -68,30 +68,37 @@ function useOpenTab(routeName: string): Patches {
   );
 }
 
-const forget = () =>
-  setEntries({
-    assetHomeSelectedTab: undefined,
-    assetHomeSelectedTabParams: undefined,
-    nestedSelectedTabData: undefined,
-  });
+/** The entries in which all homes keep their open tab. */
+const TAB = ['assetHomeSelectedTab', 'assetHomeSelectedTabParams', 'nestedSelectedTabData'] as const;
+type Tab = Partial<Record<(typeof TAB)[number], unknown>>;
+
+const forget = (names: readonly string[] = TAB) =>
+  setEntries(Object.fromEntries(names.map((name) => [name, undefined])));
 
 /**
- * All homes keep their open tab in the same entries, which a home empties when it closes. The one below goes back to its
- * own tab then, unless the user was led to it anew.
+ * A home empties these entries when it closes, except those that were written while it was covered: a link that leads to
+ * the home below has done that. Without such a link, that one goes back to its own tab.
  */
 function useOwnTab(route: object) {
   const isFocused = useFocused();
-  const noted = useRef<{ route: object; tab: AnyRecord }>(undefined);
+  const noted = useRef<{ route: object; tab: Tab }>(undefined);
   // draws again when the user opens another tab
-  useStore((_, entry) => [entry('assetHomeSelectedTab'), entry('nestedSelectedTabData')]);
+  useStore((_, entry) => TAB.map(entry));
   useLayoutEffect(() => {
     if (!isFocused) return;
-    const { assetHomeSelectedTab, assetHomeSelectedTabParams, nestedSelectedTabData } = entries();
-    const tab = { assetHomeSelectedTab, assetHomeSelectedTabParams, nestedSelectedTabData };
-    const isEmptied = Object.values(tab).every((each) => each === null);
+    const held = entries();
+    const tab: Tab = Object.fromEntries(TAB.map((name) => [name, held[name]]));
+    const isEmptied = TAB.every((name) => tab[name] === null);
     if (isEmptied && noted.current?.route === route) setEntries(noted.current.tab);
     else noted.current = { route, tab };
   });
+  const leave = () => {
+    const own = noted.current?.tab ?? {};
+    const held = entries();
+    forget(TAB.filter((name) => equalShare(own[name], held[name]) === own[name]));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it reads what was noted last
+  useLayoutEffect(() => leave, []);
 }
 
 /** Not `ScreenProps`: MARKET and ORDERS, too, are declared by the screens that other users have under these names. */
@@ -137,7 +144,6 @@ export function AssetHome(props: AssetHomeProps) {
     openHomes += 1;
     return () => {
       openHomes -= 1;
-      forget();
     };
   }, []);
   useOwnTab(props.route);

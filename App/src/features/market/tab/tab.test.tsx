@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
-import { entries } from '@/data/store/entries';
+import { entries, setEntries } from '@/data/store/entries';
 import { mergeField } from '@/data/store/put';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
@@ -69,6 +69,20 @@ test('a home that opens above another one shows the tab of its own route, and th
   above.unmount();
   cover(false);
   await vi.waitFor(() => expect(tabIn(below)).toBe('Portfolio'));
+});
+
+test('a home that closes leaves the tab that a link to the home below has chosen', async () => {
+  const home = (name: string) => <AssetHome route={{ name, params: { asset: 'crypto' } }} />;
+  const [lower, upper] = [screenForTest(), screenForTest()];
+  render(home('ORDERS'), lower);
+  lower.cover(true);
+  const above = render(home('PORTFOLIO'), upper);
+  upper.cover(true);
+  const link = { assetHomeSelectedTab: 'ORDERS', assetHomeSelectedTabParams: { activeTab: 'history' } };
+  act(() => setEntries(link));
+  above.unmount();
+  lower.cover(false);
+  expect(entries()).toMatchObject(link);
 });
 
 test('nothing of an asset class stays when the user opens another one, even if that fails to load', async () => {
