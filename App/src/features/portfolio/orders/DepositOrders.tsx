@@ -1,7 +1,9 @@
 import { readPath } from '@/core/records';
 import { GET_FD_ORDERS } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
+import { useStore } from '@/data/store/useStore';
 import { FDInvestmentCard, type FDInvestmentCardProps } from '@/features/portfolio/holdings/FDInvestmentCard';
+import { useFreshHoldings } from '@/features/shared/balances/holdings';
 import { noClosedOrders, noOpenOrders } from './noOrders';
 import { listIn } from './numberedPages';
 import { OrderRows } from './OrderRows';
@@ -18,8 +20,10 @@ interface DepositOrdersProps {
 
 /** The user's open or finished orders for fixed deposits. */
 export function DepositOrders({ view }: DepositOrdersProps) {
+  useFreshHoldings('FIXED_DEPOSIT');
   const list = usePagedOrders({
     question: view,
+    dependsOn: useStore(({ user }) => user.fixedDepositPortfolioData),
     idOf,
     load: async (signal, from: number | undefined) => {
       const params = { view, pageNo: from ?? 1, pageSize: PAGE };

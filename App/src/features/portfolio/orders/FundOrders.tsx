@@ -10,6 +10,7 @@ import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { useFreshHoldings } from '@/features/shared/balances/holdings';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -76,13 +77,17 @@ function Details({ entry }: { entry: OrderEntry }) {
 
 interface FundOrdersProps {
   isOpen: boolean;
+  /** The place of its page among the tabs of the home. */
+  index?: number;
   onLoadEvent?: EventDetails;
 }
 
 /** The user's open or finished orders for mutual funds. */
-export function FundOrders({ isOpen, onLoadEvent }: FundOrdersProps) {
+export function FundOrders({ isOpen, index, onLoadEvent }: FundOrdersProps) {
+  useFreshHoldings('MUTUAL_FUNDS');
   const list = usePagedOrders({
     question: isOpen ? 'open' : 'history',
+    dependsOn: useStore(({ user }) => user.mutualFundPortfolioData),
     ...numberedPages({
       idOf: idOfEntry,
       fetch: (page, signal) => fetchOrders(isOpen, page, signal),
@@ -90,7 +95,7 @@ export function FundOrders({ isOpen, onLoadEvent }: FundOrdersProps) {
       isLast: ({ length }, page) => length === 0 || (page === 1 && length < PAGE),
     }),
   });
-  useNamedOrder(list, isOpen);
+  useNamedOrder(list, isOpen, index);
   const begin = useEffectEvent(() => logEvent(onLoadEvent));
   useEffect(() => begin(), []);
 

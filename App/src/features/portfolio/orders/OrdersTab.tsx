@@ -44,11 +44,13 @@ export interface OrdersTabProps {
   onLoadOpenOrderEvent?: EventDetails;
 }
 
-type ListProps = Pick<OrdersTabProps, 'onLoadOpenOrderEvent'>;
+type ListProps = Pick<OrdersTabProps, 'index' | 'onLoadOpenOrderEvent'>;
 const lists = {
   CRYPTO: { open: OpenOrder, over: ClosedOrder },
   MUTUAL_FUNDS: {
-    open: ({ onLoadOpenOrderEvent }: ListProps) => <FundOrders isOpen onLoadEvent={onLoadOpenOrderEvent} />,
+    open: ({ index, onLoadOpenOrderEvent }: ListProps) => (
+      <FundOrders isOpen index={index} onLoadEvent={onLoadOpenOrderEvent} />
+    ),
     over: () => <FundOrders isOpen={false} />,
   },
   FIXED_DEPOSIT: {
@@ -82,6 +84,8 @@ function useNestedTab({ tab, index = 0, nestedTabs = [] }: OrdersTabProps) {
       selectedParentIndex: index,
       selectedNestedName: nestedTabs[selectedNestedIndex],
       selectedNestedIndex,
+      // the order that the link is about. It goes with this record, as soon as the user chooses a tab
+      orderId: isNew ? link.orderId : undefined,
     };
     mergeEntry('nestedSelectedTabData', { [index]: record });
   });
@@ -104,11 +108,11 @@ function usePulls(isFocused: boolean) {
 
 /** The orders of an asset class, as a page of its home. */
 export const OrdersTab = widget<OrdersTabProps>('OrdersTabWidget', {}, (props) => {
-  const { assetClass, isFocused = false, onLoadOpenOrderEvent } = props;
+  const { assetClass, index, isFocused = false, onLoadOpenOrderEvent } = props;
   const nested = useNestedTab(props);
   const pulls = usePulls(isFocused);
   const list = own(lists, assetClass);
   if (!isFocused || !list) return null;
   const List = OVER.includes(nested) ? list.over : list.open;
-  return <List key={pulls} onLoadOpenOrderEvent={onLoadOpenOrderEvent} />;
+  return <List key={pulls} index={index} onLoadOpenOrderEvent={onLoadOpenOrderEvent} />;
 });

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
 import { readPath } from '@/core/records';
 import { entries, mergeEntry, setEntries } from '@/data/store/entries';
+import { mergeField } from '@/data/store/put';
 import { Toast } from '@/design-system/sheets/Toast';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { installRegistries } from '@/shell/registries';
@@ -201,4 +203,22 @@ test('a link leads to an order where it is now, and leaves the next choice to th
   act(() => mergeEntry('nestedSelectedTabData', { 0: chosen }));
   await screen.findByText('Open Fund');
   expect(tab()).toBe('Open');
+
+  // whoever chooses a tab before the list knows the order stays there
+  const release = sandbox.hold('getMutualFundsOpenOrders');
+  follow('3');
+  act(() => mergeEntry('nestedSelectedTabData', { 0: { ...chosen } }));
+  release();
+  await act(() => sleep(300));
+  expect(tab()).toBe('Open');
+});
+
+test('open orders for funds are loaded again when what the user holds has changed', async () => {
+  let cardTitle = 'Unpaid Fund';
+  spoil('getMutualFundsOpenOrders', () => ({ data: { historyDetails: [{ orderId: 1, cardTitle }] } }));
+  render(<OrdersTab assetClass="MUTUAL_FUNDS" nestedTabs={['Open']} isFocused />, screenForTest());
+  await screen.findByText('Unpaid Fund');
+  cardTitle = 'Other Fund';
+  act(() => mergeField('user', 'mutualFundPortfolioData', { portfolio_summary: { current_value: 500 } }));
+  await screen.findByText('Other Fund');
 });

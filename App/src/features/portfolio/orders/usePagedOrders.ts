@@ -27,6 +27,8 @@ interface Paging<T, C> {
    * Identifies the list, with its filters. When it changes, a new list is loaded; while it is empty, nothing is loaded.
    */
   question: string;
+  /** What changes with the orders, such as the user's holdings. When it does, the newest orders are loaded again. */
+  dependsOn?: unknown;
   idOf: (order: T) => unknown;
   /**
    * Loads the part that starts at `from`, or the first part. `held` is the number of orders that are loaded already.
@@ -59,7 +61,7 @@ export function renewed<T, C>(
  * Loads a list of orders part by part. Only the answer to the latest request counts. When `question` changes, the old
  * orders stay until the new ones arrive.
  */
-export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Paging<T, C>) {
+export function usePagedOrders<T, C>({ question, dependsOn, idOf, load, given, place }: Paging<T, C>) {
   const [own, keep] = useState<readonly T[]>([]);
   const { shown, read, write } = place ?? { shown: own, read: () => own, write: keep };
   /** The question that the loaded orders answer, where the next part starts, and the number of answers so far. */
@@ -114,8 +116,8 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
     if (given) take({ ...given, orders: recordsIn<T & object>(given.orders) });
     else if (question) void start();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: either begins another list
-  useEffect(() => begin(), [question, given]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may bring other orders
+  useEffect(() => begin(), [question, given, dependsOn]);
 
   // the user may have placed an order on another screen meanwhile
   useOnReturn(reload);

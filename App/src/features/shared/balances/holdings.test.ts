@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
+import { client } from '@/data/graphql/client';
 import { handleLogout } from '@/data/session/session';
 import { entries, setEntries } from '@/data/store/entries';
 import { emptyPortfolio } from '@/data/store/portfolioRecord';
@@ -68,25 +69,38 @@ test('on the page of the PIN nothing is asked for again', async () => {
   expect(await sandbox.arrived('fetchPortfolioAPIv2')).toHaveLength(1);
 });
 
-test('what a slow bank has still to pay for is found once it is there, while no page starts anew', async () => {
+test('what a slow bank has still to pay for is looked for until the user signs out, while no page starts anew', async () => {
   await sandbox.reset();
   await signInForTest();
   setEntries({ has_traded_successfully: false });
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  holdingsWillChange('MUTUAL_FUNDS');
-  const asked = () => sandbox.arrived('fetchMutualFundPortfolioAPI');
-  for (const [seconds, times] of [
-    [5, 1],
-    [9, 1],
-    [1, 2],
-    [20, 3],
-  ] as const) {
+  const query = vi.spyOn(client, 'query').mockResolvedValue({ data: { portfolio: {} } });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: Date.now() });
+  const lookedAfter = async (seconds: number) => {
+    query.mockClear();
     await vi.advanceTimersByTimeAsync(seconds * 1000);
-    expect(await asked()).toHaveLength(times);
-  }
+    return query.mock.calls.length;
+  };
+  holdingsWillChange('MUTUAL_FUNDS');
+  expect(await lookedAfter(4)).toBe(0);
+  expect(await lookedAfter(1)).toBe(1);
+  expect(await lookedAfter(315)).toBe(6);
+  expect(await lookedAfter(3200)).toBe(10);
+
+  const visibility = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  expect(await lookedAfter(3200)).toBe(0);
+  visibility.mockRestore();
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(await lookedAfter(0)).toBe(1);
+
+  // the app is closed, and the first look after the next unlock finds nothing new
+  const now = Date.now();
+  vi.clearAllTimers();
+  vi.setSystemTime(now);
+  await loadHoldingsOf('MUTUAL_FUNDS');
+  expect(await lookedAfter(320)).toBe(1);
+
   await handleLogout();
-  await vi.advanceTimersByTimeAsync(600_000);
+  expect(await lookedAfter(3200)).toBe(0);
   vi.useRealTimers();
-  expect(await asked()).toHaveLength(3);
   expect(entries().has_traded_successfully).toBe(false);
 });

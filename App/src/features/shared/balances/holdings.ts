@@ -1,8 +1,9 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect } from 'react';
 import type { AssetClass } from '@/core/config/assetClasses';
-import { useSeen } from '@/core/react/focus';
+import { untilSeen, useSeen } from '@/core/react/focus';
 import { isRecord } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
 import {
   FETCH_FD_PORTFOLIO,
   FETCH_IE_PORTFOLIO,
@@ -91,10 +92,42 @@ const loaders: Readonly<Record<Asset, () => Promise<unknown>>> = {
   ),
 };
 
+const SECOND = 1000;
+const LONGEST_PAUSE = 320 * SECOND;
+/** By then any bank has carried out a payment, or sent the money back. */
+const WEEK = 7 * 24 * 3600 * SECOND;
+
+/**
+ * When the user has last paid from their bank for something, by asset class. The device keeps it until they sign out,
+ * because a bank may take longer than they stay.
+ */
+const PAID = 'paidFromBank';
+const paid = () => Storage.readJson<Partial<Record<Asset, number>>>(PAID) ?? {};
+
+/** The next look at what the user has paid for. */
+const looks = new Map<Asset, ReturnType<typeof setTimeout>>();
+
+/** Loads the holdings again after a pause as long as the time since the payment, for most banks are fast. */
+function lookAgain(asset: Asset) {
+  clearTimeout(looks.get(asset));
+  // the clock of a device may be set back
+  const since = Math.abs(Date.now() - (paid()[asset] ?? 0));
+  if (since > WEEK) return;
+  const look = async () => {
+    await untilSeen(undefined);
+    // after a lock, the next unlock loads them
+    if (authState().access_token && paid()[asset]) void loadHoldingsOf(asset);
+  };
+  looks.set(asset, setTimeout(look, Math.min(Math.max(since, 5 * SECOND), LONGEST_PAUSE)));
+}
+
 /**
  * Loads what the user holds in an asset class, and how much of it is free. Until that comes, the store stays as it is.
  */
-export const loadHoldingsOf = (asset: Asset) => loaders[asset]();
+export async function loadHoldingsOf(asset: Asset): Promise<void> {
+  await loaders[asset]();
+  lookAgain(asset);
+}
 
 /** Loads the holdings each time the user comes to the screen or back to the app. */
 export function useFreshHoldings(asset: Asset) {
@@ -110,28 +143,13 @@ export function holdingsHaveChanged(asset: Asset) {
   void loadHoldingsOf(asset);
 }
 
-const SECOND = 1000;
-/** After that, the next unlock or a pull finds what the bank has carried out. */
-const LONGEST_PAUSE = 320 * SECOND;
-/** The next look at what the user has paid for. */
-const atTheBank = new Map<Asset, ReturnType<typeof setTimeout>>();
-onSession('ended', () => {
-  for (const timer of atTheBank.values()) clearTimeout(timer);
-  atTheBank.clear();
-});
-
 /**
- * Call it when the user has paid from their bank for something: it is theirs once the bank has carried that out. The
- * holdings alone are loaded again, after longer and longer pauses, because pages would start anew each time.
+ * Call it when the user has paid from their bank for something: it is theirs once the bank has carried that out. Until
+ * then the holdings alone are loaded again and again, because pages would start anew each time.
  */
-export function holdingsWillChange(asset: Asset, pause = 5 * SECOND) {
-  clearTimeout(atTheBank.get(asset));
-  if (pause > LONGEST_PAUSE) return;
-  const next = () => {
-    if (authState().access_token) void loadHoldingsOf(asset);
-    holdingsWillChange(asset, 2 * pause);
-  };
-  atTheBank.set(asset, setTimeout(next, pause));
+export function holdingsWillChange(asset: Asset) {
+  Storage.writeJson(PAID, { ...paid(), [asset]: Date.now() });
+  lookAgain(asset);
 }
 
 /** The switch that opens each asset class to the user. Coins are open to everybody. */
