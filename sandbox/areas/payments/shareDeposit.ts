@@ -58,6 +58,11 @@ const pay = (way: string): ActionRequest => ({
     queries: [
       { name: 'payForShares', type: 'mutation', variables: { way, identifiers: { amount: SHARES } } },
     ],
+    sent: {
+      title: 'Your last payment was sent',
+      words: 'Please check your transactions before you pay again.',
+      look: { title: 'See your transactions', page: 'TRANSACTION_HISTORY', params: {} },
+    },
   },
 });
 const limits = {

@@ -107,12 +107,17 @@ export function usePress<A extends unknown[]>(
     worded.current = performance.now();
   }, [words]);
 
+  const holdBack = (ms: number) => {
+    setHeldBack(true);
+    setTimeout(setHeldBack, ms, false);
+  };
   const press = (...args: A) => {
     const { handler, disabled, haptic, throttle = 0 } = newest.current;
     const now = performance.now();
     const isMeant = now - appeared.current >= DOUBLE_TAP || !isSecondTap(args[0], now);
     latestPress = now;
-    if (!isMeant || !handler || disabled || running.current || now - last.current < throttle) return;
+    if (!handler || disabled || running.current || now - last.current < throttle) return;
+    if (!isMeant) return holdBack(appeared.current + DOUBLE_TAP - now);
     last.current = now;
     if (haptic) hapticFeedback(haptic);
     const unread = knownSince(worded.current, args[0]) + READING - now;
@@ -136,8 +141,7 @@ export function usePress<A extends unknown[]>(
       if (isTurnedAway) {
         // such a press must not hold back the one that is meant
         last.current = Number.NEGATIVE_INFINITY;
-        setHeldBack(true);
-        setTimeout(setHeldBack, unread, false);
+        holdBack(unread);
       }
       isRead = true;
     }

@@ -12,8 +12,16 @@ install([
 ]);
 beforeEach(() => sandbox.reset());
 
+/** Of the service that saves risk profiles. */
+const context = { tenant: 'MUTUAL_FUNDS' };
+
 test('what is submitted twice arrives once, and its caller hears of a failure', async () => {
-  const call = { params: {}, Mutation: 'saveRiskProfile', variables: { params: { profile: 'Bold' } } };
+  const call = {
+    params: {},
+    Mutation: 'saveRiskProfile',
+    variables: { params: { profile: 'Bold' } },
+    context,
+  };
   const cb = vi.fn();
   const submit = (more = {}) => Promise.allSettled([handleGlobalMutationCall({ ...call, cb, ...more })]);
   await Promise.all([submit(), submit()]);
@@ -48,7 +56,8 @@ test.each([
   const told: unknown[] = [];
   onTestFinished(addToastHost((toast) => toast && told.push(toast.props?.title)));
   await sandbox.fault({ operation: 'saveRiskProfile', kind: 'empty', acts: true });
-  await Promise.allSettled([handleGlobalMutationCall({ params: {}, Mutation, variables: { params: {} } })]);
+  const call = { params: {}, Mutation, variables: { params: {} }, context };
+  await Promise.allSettled([handleGlobalMutationCall(call)]);
   expect(told).toEqual(texts);
   forgetOwed();
 });

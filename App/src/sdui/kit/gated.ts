@@ -83,6 +83,10 @@ export function gated<A extends unknown[], T>(sends: Sends<A>, run: (screen: Pre
 export const ordering = <A extends unknown[], T>(run: (screen: Pressed, ...args: A) => T) =>
   gated<A, T>(() => [{ isOrder: true }], run);
 
+/** Makes the handler of a press that moves no money by itself, but must not happen by mistake. */
+export const deliberate = <A extends unknown[], T>(run: (screen: Pressed, ...args: A) => T) =>
+  gated<A, T>(() => [{}], run);
+
 /** What the action of that name would send. An action that starts others asks this for its own gate. */
 export function sentBy(name: unknown, record: ActionRecord = {}, reported?: unknown): readonly Sending[] {
   const entry = findAction(name);

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { goBack } from '@/core/navigation/navigation';
 import { useTicket } from '@/core/navigation/ticket';
-import { ifRead } from '@/design-system/frame/usePress';
 import { NoticePage } from '@/features/shared/outcome/NoticePage';
 import { forgetSent } from '@/sdui/kit/followSent';
+import { deliberate } from '@/sdui/kit/gated';
 import { runAction } from '@/sdui/kit/runAction';
 
 /**
@@ -37,8 +37,8 @@ export function SentEarlier() {
       words={isPressHeldBack ? `${words} What you have just pressed was not sent.` : words}
       onBack={goBack}
       button={look ? look.title : 'Go back'}
-      onNext={ifRead(look ? goLook : goBack)}
-      other={{ button: 'Go on anyway', onNext: ifRead(goOn) }}
+      onNext={deliberate(look ? goLook : goBack)}
+      other={{ button: 'Go on anyway', onNext: deliberate(goOn) }}
     />
   );
 }

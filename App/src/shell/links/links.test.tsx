@@ -246,6 +246,8 @@ test.each([
   vi.spyOn(globalThis, 'fetch').mockImplementation(async (asked, init) =>
     long && String(asked).startsWith(link) ? ({ url: long } as Response) : fetch(asked, init),
   );
+  // the page of that app may have got its entry in the browser's history only now
+  history.replaceState(null, '');
   render(<Links />, { wrapper: Connected });
   await waitFor(() => expect(store.getState().authReducer.referralInformation.refInfo.passthrough).toBe('X'));
 });

@@ -5,7 +5,7 @@ import { send } from '@/data/graphql/send';
 import { mergeEntry } from '@/data/store/entries';
 import { log } from '@/features/funds/account/log';
 import { consent, sendConsents } from '@/features/funds/consents';
-import { gated } from '@/sdui/kit/gated';
+import { deliberate } from '@/sdui/kit/gated';
 import { tellEnd, tellFailure, unconfirmed } from '@/sdui/kit/tellFailure';
 import { chosenSip, SHEET } from './sheet';
 
@@ -37,11 +37,8 @@ async function cancel(order_id: string, isin: string | undefined) {
 }
 
 /** Ends the monthly plan that the sheet is about. */
-export const cancelSip = gated(
-  () => [{}],
-  () => {
-    const { orderId, isin } = chosenSip();
-    if (!orderId) throw new Error('no plan was chosen');
-    return singleFlight(['cancelSip', orderId], () => cancel(orderId, isin));
-  },
-);
+export const cancelSip = deliberate(() => {
+  const { orderId, isin } = chosenSip();
+  if (!orderId) throw new Error('no plan was chosen');
+  return singleFlight(['cancelSip', orderId], () => cancel(orderId, isin));
+});

@@ -11,6 +11,7 @@ import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
+import { press, pressOn } from '@/testing/user';
 import { shareDeposits } from './keptPayments';
 import { useKeptShareDeposits } from './keptShareDeposits';
 import { PAYMENT_STARTED } from './shareDepositStart';
@@ -45,7 +46,7 @@ describe('in the app', () => {
     const opens = vi.spyOn(window, 'open').mockReturnValue(null);
     put('localState', { depositInputVal: amount });
     act(() => navigate('UPI'));
-    fireEvent.click(await screen.findByRole('button', { name: `Pay ₹${amount}` }));
+    await press(`Pay ₹${amount}`);
     await screen.findByText(words);
     expect(opens).toHaveBeenCalledTimes(opened);
     expect(store.getState().upi).toMatchObject({ isPaymentInitiated: false, depositId: '' });
@@ -60,7 +61,7 @@ describe('in the app', () => {
       screen.getAllByRole('radio').map((row) => row.getAttribute('aria-disabled') === 'true');
     expect(areClosed()).not.toContain(true);
     const release = sandbox.hold('getRedirectionLink');
-    fireEvent.click(pay);
+    await pressOn(pay);
     await waitFor(() => expect(areClosed()).not.toContain(false));
     release();
     await waitFor(() => expect(areClosed()).not.toContain(true));
@@ -70,7 +71,7 @@ describe('in the app', () => {
     const opens = vi.spyOn(window, 'open').mockReturnValue(window);
     put('localState', { depositInputVal: '500' });
     act(() => navigate('UPI'));
-    fireEvent.click(await screen.findByRole('button', { name: 'Pay ₹500' }));
+    await press('Pay ₹500');
     await waitFor(() => expect(store.getState().upi.isPaymentInitiated && opens.mock.calls[0]).toBeTruthy());
     act(() => navigate('HOME'));
     // what was only in memory is gone

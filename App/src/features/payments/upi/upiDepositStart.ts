@@ -9,8 +9,9 @@ import { GET_UPI_REDIRECTION_LINK } from '@/data/catalogue/payments';
 import { send } from '@/data/graphql/send';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
+import { deliberate } from '@/sdui/kit/gated';
 import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
-import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
+import type { ThisScreen } from '@/sdui/kit/thisScreen';
 import { followUpiDeposit } from './upiDepositEnd';
 
 interface Limits {
@@ -54,23 +55,24 @@ async function openLink(link: Promise<unknown>, amount: string, screen: ThisScre
 }
 
 /** Starts a payment at the backend, and opens it in a payment app. */
-export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ params }) => {
-  logRecord(params.logServiceEvent);
-  const { upi, localState } = store.getState();
-  const amount = decimalText(localState.depositInputVal) ?? '';
-  const link = send(
-    GET_UPI_REDIRECTION_LINK,
-    { amount, upiId: upi.selectedUpiId, deviceOs: device.platform },
-    { tellsSuccess: true },
-  );
-  const screen = thisScreen();
-  // a double press shares one request, and only the first press goes on
-  if (waiting.has(link) && waiting.get(link) === screen.key) return void (await Promise.allSettled([link]));
-  waiting.set(link, screen.key);
-  put('upi', { isAppOpening: true });
-  try {
-    await openLink(link, amount, screen);
-  } finally {
-    put('upi', { isAppOpening: false });
-  }
-};
+export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = deliberate(
+  async (screen, { params }) => {
+    logRecord(params.logServiceEvent);
+    const { upi, localState } = store.getState();
+    const amount = decimalText(localState.depositInputVal) ?? '';
+    const link = send(
+      GET_UPI_REDIRECTION_LINK,
+      { amount, upiId: upi.selectedUpiId, deviceOs: device.platform },
+      { tellsSuccess: true },
+    );
+    // a double press shares one request, and only the first press goes on
+    if (waiting.has(link) && waiting.get(link) === screen.key) return void (await Promise.allSettled([link]));
+    waiting.set(link, screen.key);
+    put('upi', { isAppOpening: true });
+    try {
+      await openLink(link, amount, screen);
+    } finally {
+      put('upi', { isAppOpening: false });
+    }
+  },
+);

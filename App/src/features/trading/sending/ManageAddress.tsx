@@ -6,11 +6,11 @@ import { Button } from '@/design-system/basics/Button';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
 import { CryptoAddressCard } from '@/design-system/cards/CryptoAddressCard';
-import { ifRead } from '@/design-system/frame/usePress';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { coinPicture } from '@/features/shared/assets/coinPicture';
+import { deliberate } from '@/sdui/kit/gated';
 import { submit } from '@/sdui/kit/submit';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
@@ -97,7 +97,7 @@ export function ManageAddress({ currency, params }: CoinProps<'MANAGE_ADDRESS'>)
             <Text variant="body" color="grey01_black04" textAlign="center">
               {`Are you sure you want to ${verbFor(chosen)} the "${chosen.user_label}" address?`}
             </Text>
-            <Button title="Yes" variant="secondary" isButtonFluid onClick={ifRead(confirm)} />
+            <Button title="Yes" variant="secondary" isButtonFluid onClick={deliberate(confirm)} />
             <Button title="Cancel" isButtonFluid onClick={() => choose(undefined)} />
           </View>
         )}

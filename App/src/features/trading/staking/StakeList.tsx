@@ -11,10 +11,10 @@ import { Mascot } from '@/design-system/basics/Mascot';
 import { Message } from '@/design-system/basics/Message';
 import { Picture } from '@/design-system/basics/Picture';
 import { Text } from '@/design-system/basics/Text';
-import { ifRead } from '@/design-system/frame/usePress';
 import { LongList } from '@/design-system/screens/LongList';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
+import { deliberate } from '@/sdui/kit/gated';
 import { submit } from '@/sdui/kit/submit';
 import { StakeCard } from './StakeCard';
 import { StakeSheet } from './StakeSheet';
@@ -120,7 +120,7 @@ export function StakeList({ list, question }: StakeListProps) {
           <Text variant="body" color="grey01_black04">
             {chosen?.description ?? ''}
           </Text>
-          <Button title="Yes, Unlock" variant="secondary" isButtonFluid onClick={ifRead(confirm)} />
+          <Button title="Yes, Unlock" variant="secondary" isButtonFluid onClick={deliberate(confirm)} />
           <Button
             title="No"
             isButtonFluid
