@@ -50,7 +50,9 @@ test('what waits for its turn is not sent when the app locks meanwhile', async (
   await sandbox.reset();
   await signInForTest();
   const release = sandbox.hold('saveRiskProfile');
-  const [first, second] = [1, 2].map((answer) => send(RISK_PROFILE, { params: { answer } }));
+  const [first, second] = [1, 2].map((answer) =>
+    send(RISK_PROFILE, { params: { answer } }, { tenant: 'MUTUAL_FUNDS' }),
+  );
   const outcomes = Promise.allSettled([first, second]);
   await vi.waitFor(async () => expect(await sandbox.arrived('saveRiskProfile')).toHaveLength(1));
   accessRefused(authState().access_token);

@@ -6,6 +6,7 @@ import { useFocused, useOnReturn } from '@/core/react/focus';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { BUY_FD } from '@/data/catalogue/fixedDeposits';
+import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { loadKycStatus, prepareBooking } from '@/features/fixedDeposits/details/knownDetails';
 import { getAge } from '@/sdui/fields/validators';
@@ -48,7 +49,7 @@ export function BuyPage({ route: { params = {} } }: ScreenProps<'BUY_FD'>) {
     if (isFocused) addToOrder({ additionalDetailsStep: 1, ...(clientId && { client_id: Number(clientId) }) });
   }, [isFocused, clientId]);
   useEffect(() => {
-    if (!isPrepared()) prepareBooking();
+    if (!isPrepared() || !entries().fixedDepositKycStatus) prepareBooking();
   }, []);
   // the user may come back from the identity check, which the page depends on
   useOnReturn(() => void attempt(loadKycStatus));

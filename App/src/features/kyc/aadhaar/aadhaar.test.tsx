@@ -44,6 +44,8 @@ test('giving up the Aadhaar leads to the page that was asked for, or to what is 
     fireEvent.click(screen.getAllByLabelText('Back').at(-1)!);
     await pressOn(await screen.findByText('YES'));
     await waitFor(() => expect(openNames(), JSON.stringify(params)).toEqual(['DASHBOARD', ...left]));
+    // or the next press would hit the question that is closing
+    await waitFor(() => expect(screen.queryByText('YES')).toBeNull());
   }
 });
 

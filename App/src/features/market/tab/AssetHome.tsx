@@ -75,6 +75,11 @@ type Tab = Partial<Record<(typeof TAB)[number], unknown>>;
 const forget = (names: readonly string[] = TAB) =>
   setEntries(Object.fromEntries(names.map((name) => [name, undefined])));
 
+const tabNow = (): Tab => {
+  const held = entries();
+  return Object.fromEntries(TAB.map((name) => [name, held[name]]));
+};
+
 /**
  * A home empties these entries when it closes, except those that were written while it was covered: a link that leads to
  * the home below has done that. Without such a link, that one goes back to its own tab.
@@ -86,16 +91,23 @@ function useOwnTab(route: object) {
   useStore((_, entry) => TAB.map(entry));
   useLayoutEffect(() => {
     if (!isFocused) return;
-    const held = entries();
-    const tab: Tab = Object.fromEntries(TAB.map((name) => [name, held[name]]));
+    const tab = tabNow();
     const isEmptied = TAB.every((name) => tab[name] === null);
     if (isEmptied && noted.current?.route === route) setEntries(noted.current.tab);
     else noted.current = { route, tab };
   });
+  /** What they held when another page has covered this home. */
+  const covered = useRef<Tab>(undefined);
+  useLayoutEffect(() => {
+    covered.current = isFocused ? undefined : tabNow();
+  }, [isFocused]);
   const leave = () => {
-    const own = noted.current?.tab ?? {};
-    const held = entries();
-    forget(TAB.filter((name) => equalShare(own[name], held[name]) === own[name]));
+    const before = covered.current;
+    const now = tabNow();
+    const kept = TAB.filter((name) => before && equalShare(before[name], now[name]) !== before[name]);
+    // the last entry is also written by lists that have loaded late
+    const isLinked = kept.some((name) => name !== 'nestedSelectedTabData');
+    forget(TAB.filter((name) => !isLinked || !kept.includes(name)));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: it reads what was noted last
   useLayoutEffect(() => leave, []);

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
-import { entries, setEntries } from '@/data/store/entries';
+import { entries, mergeEntry, setEntries } from '@/data/store/entries';
 import { mergeField } from '@/data/store/put';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
@@ -66,7 +66,11 @@ test('a home that opens above another one shows the tab of its own route, and th
   const tabIn = ({ container }: typeof below) =>
     container.querySelector('[role=tab][aria-selected=true]')?.getAttribute('aria-label');
   await vi.waitFor(() => expect(tabIn(above)).toBe('Orders'));
-  above.unmount();
+  act(() => {
+    // its list of orders has just appeared, and writes this
+    mergeEntry('nestedSelectedTabData', { 3: { selectedNestedName: 'Closed', selectedNestedIndex: 1 } });
+    above.unmount();
+  });
   cover(false);
   await vi.waitFor(() => expect(tabIn(below)).toBe('Portfolio'));
 });

@@ -24,7 +24,7 @@ const sizeOf = (answer: unknown) => {
 export function useOlderTransactions({ before, asset, fetchMore, isRefreshing }: OlderTransactionsProps) {
   const [state, setState] = useState<'resting' | 'asking' | 'replaced' | 'failed' | 'over'>('resting');
   useEffect(() => {
-    if (isRefreshing) setState('resting');
+    if (isRefreshing) setState((now) => (now === 'asking' ? now : 'resting'));
   }, [isRefreshing]);
 
   const fetchAfter = momentOf(before);
