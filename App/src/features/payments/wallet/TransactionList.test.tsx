@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
 import { handleLogout } from '@/data/session/session';
 import { ScreenContext } from '@/sdui/core/nodeContext';
 import { renderNode } from '@/sdui/core/renderNode';
@@ -97,3 +98,29 @@ test.each([
     expect(shown).toEqual(Array.from({ length: 31 }, (_, i) => `${kind} ${i}`));
   },
 );
+
+test('older payments come although the user has refreshed the list while a slow part of it was loading', async () => {
+  installRegistries();
+  await sandbox.reset();
+  await signInForTest();
+  let newest = 1;
+  const { created_at } = payment('', 0).attributes;
+  spoil('getWalletHistory', (_, { params }: { params: { fetchAfter?: number } }) => {
+    const first = params.fetchAfter ? (created_at - params.fetchAfter) / 3_600_000 + 1 : newest;
+    return Array.from({ length: Math.min(20, 61 - first) }, (_, i) => payment('paid', first + i));
+  });
+  // only the part after payment 20 is slow: the refreshed list ends with payment 19
+  const release = sandbox.hold(String(created_at - 20 * 3_600_000));
+  const page = (refresh: boolean) => (
+    <ScreenContext value={{ route: {}, refresh }}>{renderNode(listOf('deposits'), 'list')}</ScreenContext>
+  );
+  const { rerender } = render(page(false), { wrapper: Connected });
+  await screen.findByText('paid 20');
+  await act(() => sleep(300));
+  newest = 0;
+  rerender(page(true));
+  await screen.findByText('paid 0');
+  await act(() => sleep(500));
+  release();
+  await screen.findByText('paid 60');
+});
