@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { sleep } from '@/core/async';
 import { calculatedENV } from '@/core/config/settings';
 import { navigate, navigatePop } from '@/core/navigation/navigation';
 import type { RouteParams } from '@/core/navigation/routes';
@@ -10,7 +11,6 @@ import { store } from '@/data/store/store';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
-import { pressOn } from '@/testing/user';
 import { pageTells } from '@/testing/webPage';
 
 beforeEach(async () => {
@@ -25,28 +25,26 @@ const BEGUN = { express_kyc_status: 'PROCESSING' };
 const UNKNOWN = { express_kyc_status: '' };
 const NEW = { express_kyc_status: 'NOT_STARTED' };
 
-const GIVEN_UP: readonly [RouteParams<'DIGIO_WV'>[0], Partial<KycProgress>, ...string[]][] = [
+test.each<[RouteParams<'DIGIO_WV'>[0], Partial<KycProgress>, ...string[]]>([
   [{ isPopAndGoBack: true, popCount: 2, isBackRoute: true }, NEW, 'WALLET'],
   [{ isBackRoute: true, backRouteName: { page: 'ORDERS' } }, BEGUN, 'WALLET', 'DYNAMIC'],
   [{ backRouteName: { page: 'ORDERS' } }, BEGUN, 'WALLET', 'DYNAMIC', 'ORDERS'],
   [{}, BEGUN, 'WALLET', 'DYNAMIC', 'KYC_MAIN'],
   [{ isLmFlow: true }, UNKNOWN, 'WALLET', 'DYNAMIC', 'KYC_MAIN'],
   [{}, UNKNOWN, 'WALLET', 'DYNAMIC'],
-];
-test('giving up the Aadhaar leads to the page that was asked for, or to what is left to do', async () => {
-  for (const [params, progress, ...left] of GIVEN_UP) {
-    act(() => navigate('HOME'));
-    act(() => navigate('WALLET'));
-    act(() => navigate('DYNAMIC', { page: 'KCP' }));
-    act(() => storeKycProgress({ ...store.getState().kyc.kycProgressStatus, ...progress }));
-    act(() => navigate('DIGIO_WV', params));
-    await screen.findByText('Verify Aadhaar');
-    fireEvent.click(screen.getAllByLabelText('Back').at(-1)!);
-    await pressOn(await screen.findByText('YES'));
-    await waitFor(() => expect(openNames(), JSON.stringify(params)).toEqual(['DASHBOARD', ...left]));
-    // or the next press would hit the question that is closing
-    await waitFor(() => expect(screen.queryByText('YES')).toBeNull());
-  }
+])('giving up the Aadhaar, opened with %j, at %j, leads on or back', async (params, progress, ...left) => {
+  act(() => navigate('DIGIO_WV', params));
+  await screen.findByText('Verify Aadhaar');
+  fireEvent.click(screen.getAllByLabelText('Back').at(-1)!);
+  const yes = await screen.findByText('YES');
+  // until the user has read the question
+  await act(() => sleep(1000));
+  act(() => {
+    // only now, or the backend's own answer may come later
+    storeKycProgress({ ...store.getState().kyc.kycProgressStatus, ...progress });
+    fireEvent.click(yes);
+  });
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', ...left]));
 });
 
 test('a user who has shared the Aadhaar is asked for missing details, and cannot start the check again', async () => {

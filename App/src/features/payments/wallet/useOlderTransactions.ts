@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { awaited } from '@/core/async';
 import { momentOf } from '@/core/indianTime';
 import { handleError, isOver } from '@/core/telemetry/errors';
@@ -22,7 +22,9 @@ const sizeOf = (answer: unknown) => {
 
 /** Loads older transactions. The query that brought the list adds them to it. */
 export function useOlderTransactions({ before, asset, fetchMore, isRefreshing }: OlderTransactionsProps) {
-  const [state, setState] = useState<'resting' | 'asking' | 'replaced' | 'failed' | 'over'>('resting');
+  const [state, setState] = useState<'resting' | 'asking' | 'failed' | 'over'>('resting');
+  /** Set anew each time when the list has changed while an older part was loading, which then did not fit any more. */
+  const [replaced, setReplaced] = useState<object>();
   useEffect(() => {
     if (isRefreshing) setState((now) => (now === 'asking' ? now : 'resting'));
   }, [isRefreshing]);
@@ -30,8 +32,11 @@ export function useOlderTransactions({ before, asset, fetchMore, isRefreshing }:
   const fetchAfter = momentOf(before);
   // for US stocks the first answer already has all transactions
   const canAsk = fetchAfter !== undefined && asset !== 'USST' && !isRefreshing;
+  // two questions for the same part would cancel each other out, and the second may come before the next render
+  const isUnderWay = useRef(false);
   const ask = async () => {
-    if (!fetchMore || !canAsk || state === 'asking' || state === 'over') return;
+    if (!fetchMore || !canAsk || isUnderWay.current || state === 'over') return;
+    isUnderWay.current = true;
     setState('asking');
     const params = {
       transactionType: ['withdrawals', 'deposits'],
@@ -42,18 +47,22 @@ export function useOlderTransactions({ before, asset, fetchMore, isRefreshing }:
     };
     try {
       const answer = await awaited(Promise.resolve(fetchMore({ variables: { params } })));
-      if (!answer) setState('replaced');
-      else setState(sizeOf(answer) < PAGE ? 'over' : 'resting');
+      setState(answer && sizeOf(answer) < PAGE ? 'over' : 'resting');
+      if (!answer) setReplaced({});
     } catch (error) {
       if (isOver(error)) return;
       handleError(error);
       setState('failed');
+    } finally {
+      isUnderWay.current = false;
     }
   };
   const askAnew = useEffectEvent(ask);
   useEffect(() => {
     // the user may have reached the end of the new list while the part of the old one was loading
-    if (state === 'replaced') void askAnew();
-  }, [state]);
+    if (!replaced || !canAsk) return;
+    setReplaced(undefined);
+    void askAnew();
+  }, [replaced, canAsk]);
   return { ask, isAsking: state === 'asking', hasFailed: state === 'failed' };
 }
