@@ -211,8 +211,8 @@ test('a SIP by autopay is not offered again when the user has gone back, and its
   await press('Pay by autopay');
   await press(/^Start /);
   await sees('Your last order was sent');
-  await press('Go to Orders');
-  await isAt('ORDERS');
+  await press('Go to your SIPs');
+  await isAt('MF_MANAGE_SIP');
   assert.equal(arrived('payByMandate').length, 1);
   isQuiet();
 });

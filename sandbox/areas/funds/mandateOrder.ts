@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ActionParams } from '@/core/layout';
 import { button, note } from '@/core/nodes';
-import { failed, finished, lastPage, line, orderSent, outcome, section, tile, undecided } from '../../parts';
+import { failed, lastPage, line, orderSent, outcome, section, tile, undecided } from '../../parts';
 import { type Answer, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
 import { fateOf, never } from '../../world/fates';
@@ -59,11 +59,8 @@ export function confirm(
             variables: { scheme, amount, installment_day: day, paymentFlow, reference: randomUUID() },
           },
         ],
-        // a first instalment is paid at once, and a plan that begins later has no order yet
-        sent:
-          paymentFlow === false
-            ? orderSent('MF_MANAGE_SIP', {}, 'Go to your SIPs')
-            : orderSent('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS', ...finished }),
+        // a plan that begins later has no order yet
+        sent: orderSent('MF_MANAGE_SIP', {}, 'Go to your SIPs'),
       },
     }),
   );
