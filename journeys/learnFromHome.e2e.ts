@@ -43,6 +43,8 @@ test('a user who comes back from the full text of an article is at the same plac
   await page.mouse.move(195, 600);
   await page.mouse.wheel(0, 120);
   await isThere();
+  // the feed notes its place when it has come to rest, which takes a busy browser a moment
+  await page.waitForTimeout(1000);
   await page.getByRole('button', { name: 'Read more' }).first().dispatchEvent('click');
   await isAt('GENERIC_WEBVIEW');
   await page.goBack();
