@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { awaited } from '@/core/async';
 import { momentOf } from '@/core/indianTime';
-import { handleError, isOver } from '@/core/telemetry/errors';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
+import { isOver } from '@/core/telemetry/errors';
 import type { Place } from '@/sdui/core/nodeContext';
 
 const PAGE = 20;
@@ -22,22 +23,20 @@ const sizeOf = (answer: unknown) => {
 
 /** Loads older transactions. The query that brought the list adds them to it. */
 export function useOlderTransactions({ before, asset, fetchMore, isRefreshing }: OlderTransactionsProps) {
-  const [state, setState] = useState<'resting' | 'asking' | 'failed' | 'over'>('resting');
-  /** Set anew each time when the list has changed while an older part was loading, which then did not fit any more. */
-  const [replaced, setReplaced] = useState<object>();
+  const [state, setState] = useState<'resting' | 'failed' | 'over'>('resting');
+  /** The list has changed while an older part was loading, which then did not fit any more. */
+  const [isReplaced, setReplaced] = useState(false);
   useEffect(() => {
-    if (isRefreshing) setState((now) => (now === 'asking' ? now : 'resting'));
+    if (isRefreshing) setState('resting');
   }, [isRefreshing]);
 
   const fetchAfter = momentOf(before);
   // for US stocks the first answer already has all transactions
   const canAsk = fetchAfter !== undefined && asset !== 'USST' && !isRefreshing;
-  // two questions for the same part would cancel each other out, and the second may come before the next render
-  const isUnderWay = useRef(false);
-  const ask = async () => {
-    if (!fetchMore || !canAsk || isUnderWay.current || state === 'over') return;
-    isUnderWay.current = true;
-    setState('asking');
+  // two questions for the same part would cancel each other out
+  const { busy: isAsking, run: ask } = useSingleFlight(async () => {
+    if (!fetchMore || !canAsk || state === 'over') return;
+    setState('resting');
     const params = {
       transactionType: ['withdrawals', 'deposits'],
       fetchAfter,
@@ -48,21 +47,19 @@ export function useOlderTransactions({ before, asset, fetchMore, isRefreshing }:
     try {
       const answer = await awaited(Promise.resolve(fetchMore({ variables: { params } })));
       setState(answer && sizeOf(answer) < PAGE ? 'over' : 'resting');
-      if (!answer) setReplaced({});
+      setReplaced(!answer);
     } catch (error) {
       if (isOver(error)) return;
-      handleError(error);
       setState('failed');
-    } finally {
-      isUnderWay.current = false;
+      throw error;
     }
-  };
+  });
   const askAnew = useEffectEvent(ask);
   useEffect(() => {
     // the user may have reached the end of the new list while the part of the old one was loading
-    if (!replaced || !canAsk) return;
-    setReplaced(undefined);
+    if (!isReplaced || isAsking || !canAsk) return;
+    setReplaced(false);
     void askAnew();
-  }, [replaced, canAsk]);
-  return { ask, isAsking: state === 'asking', hasFailed: state === 'failed' };
+  }, [isReplaced, isAsking, canAsk]);
+  return { ask, isAsking, hasFailed: state === 'failed' };
 }
